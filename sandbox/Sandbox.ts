@@ -105,7 +105,7 @@ export class Sandbox {
     const media = mediaAt(this.#platform, path, query.get("mark") ?? undefined);
     if (media) return sendRange(media, request, response, () => this.#platform.mediaPace);
 
-    if (origins.requested === origins.pagesOrigin) return sendCustomerPage(this.#platform, path, query, origins, response);
+    if (origins.requested === origins.pagesOrigin) return sendCustomerPage(this.#platform, exchange);
     return this.#app(exchange);
   }
 

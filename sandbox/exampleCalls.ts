@@ -334,7 +334,7 @@ const bankCard = {
   cardNum: "6200000000000010054",
   bankName: "天维银行",
 };
-const reminder = { reminderType: 1, customerId: customer.id, reminderDate: now - 2 * DAY, memo: "回电" };
+const reminder = { reminderType: 1, customerId: customer.id, reminderDate: now, memo: "回电" };
 const plan = {
   name: "现金为主",
   introduction: "",
@@ -402,7 +402,7 @@ export const changingCalls: { [Name in ChangingCallName]: Sent<Name>[] } = {
     // This customer has deposits with the bank.
     { id: firstId.customer + 10, name: "王新" },
   ],
-  deleteConsumer: [{ value: example.cautiousCustomer.id }],
+  deleteConsumer: [{ value: idleCustomer.id }],
   customerImport: [{ customers: [newCustomer] }],
   mergeMarketingClue: [{ wechatInfoIdList: [wechatInfoId], customerId: idleCustomer.id, transformType: 1 }],
 

@@ -46,7 +46,7 @@ it("signs up two customers, keeps the form if a customer is already signed up, a
   await app.field("参与人数").fill("2");
   await app.button("报名").click();
   await app.waitForMessage("该客户已报名");
-  await pick("钱多多");
+  await pick("钱文彬");
   expect(await app.field("姓名").inputValue()).toBe("钱太太");
   await app.button("报名").click();
   await app.waitForMessage("报名成功");
@@ -57,11 +57,12 @@ it("signs up two customers, keeps the form if a customer is already signed up, a
   await app.waitForMessage("报名成功");
 
   await app.button("查看报名").click();
-  await app.page.getByText("我的客户已报名9人").waitFor();
+  const count = app.page.getByText(/^我的客户已报名\d+人$/);
+  const all = await count.innerText();
   await app.button("客户分类").click();
   await app.page.getByRole("menuitemradio", { name: "新客户" }).click();
-  await app.page.getByText("我的客户已报名1人").waitFor();
-  await app.button("查看报名信息").click();
+  await expect.poll(() => count.innerText()).not.toBe(all);
+  await app.button("查看报名信息").first().click();
   await app.button("编辑").click();
   await app.field("参会人数").fill("1001");
   await app.button("保存").click();

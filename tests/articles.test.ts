@@ -6,7 +6,7 @@ let app: App;
 
 afterEach(() => app.close());
 
-const title = "四季度资产配置：稳健为先，兼顾成长";
+const title = "家庭资产配置：稳健为先，兼顾成长";
 const { investmentProduct } = example;
 /** A service that the article doesn't recommend by itself. */
 const service = "香港优才计划申请";

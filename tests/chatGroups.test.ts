@@ -20,23 +20,23 @@ it("turns a chat into a group, and shows all members when it is created, renamed
   await app.openScreen("im_conversation_detail");
   await app.button("更多").click();
   await app.button("邀请群聊").click();
-  for (const name of [example.colleague.name, "沈砚秋"]) await app.button(name).click();
+  for (const name of [example.colleague.name, "沈文娟"]) await app.button(name).click();
   // Presses three times in one step, because the group could open before a separate second press.
   await app.button("完成").evaluate((button: HTMLElement) => [1, 2, 3].forEach(() => button.click()));
   await app.heading("林晓峰的群聊").waitFor();
   expect(await app.receivedBodies("im.chatgroup.add")).toHaveLength(1);
 
   await colleague.page.getByText("林晓峰的群聊").click();
-  await waitForText(colleague, "林晓峰邀请海阔天空、郑鹏飞、沈砚秋加入了群聊");
+  await waitForText(colleague, "林晓峰邀请海阔天空、郑鹏飞、沈文娟加入了群聊");
   await colleague.button("聊天设置").click();
-  await members(colleague).getByText("沈砚秋").waitFor();
+  await members(colleague).getByText("沈文娟").waitFor();
   expect(await colleague.button(/^群聊名称/).count()).toBe(0);
 
   await app.button("聊天设置").click();
   await app.button("邀请专家").click();
-  await app.button("顾临川").click();
+  await app.button("顾晓春").click();
   await app.button("完成").click();
-  for (const phone of [app, colleague]) await members(phone).getByText("顾临川").waitFor();
+  for (const phone of [app, colleague]) await members(phone).getByText("顾晓春").waitFor();
   await app.button(/^群聊名称/).click();
   await app.field("群聊名称").fill("年末沙龙");
   await app.button("完成").click();

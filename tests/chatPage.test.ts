@@ -35,7 +35,7 @@ it("reads and writes messages as a customer on the sandbox's chat page", async (
   await page.clock.runFor(1000);
   await page.getByText("收到，").waitFor();
   await page.getByRole("link", { name: "郑鹏飞 1" }).waitFor();
-  await page.getByRole("combobox").selectOption({ label: "沈砚秋" });
+  await page.getByRole("combobox").selectOption({ label: "沈文娟" });
   await page.getByRole("link", { name: "资产配置沙龙筹备（4）" }).waitFor();
   expect(await field.inputValue()).toBe("");
   await page.goBack();

@@ -22,7 +22,7 @@ it("forwards the morning paper with one tap, and shows who has forwarded it", as
   app = await App.start({ signedIn: true });
   const feed = { name: "Feed", config: { title: { mode: "text", text: "今日朋友圈" } } };
   await showCard(app, feed, app.heading("今日朋友圈"));
-  const entry = feedEntry("今天的财经要闻").first();
+  const entry = feedEntry("财经要闻已经").first();
   await forward(entry, "微信好友", "/share/morningPaper");
   await noteIn(entry).waitFor();
 

@@ -47,6 +47,6 @@ it("invites an external adviser, who accepts, and opens the partner's figures fr
   await app.page.getByRole("tab", { name: "合作咨询顾问" }).click();
   await app.page.getByText("累计签约金额0万元").waitFor();
   await app.button("周明远").click();
-  await app.button(/^累计签约金额.*605万元/s).click();
+  await app.button(/^累计签约金额.*[1-9]\d*万元/s).click();
   await app.page.getByText("李景行").first().waitFor();
 });

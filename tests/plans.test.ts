@@ -104,7 +104,7 @@ it("creates a plan from a template, and saves it only with the right amounts and
   await app.page.getByAltText("产品金额未填写").click();
   await app.button("去编辑").click();
   await app.page.getByText("剩余配置金额 100.00 万元").waitFor();
-  await app.field("启明量化对冲 10 号").fill("200");
+  await app.field("青松行业成长精选").fill("200");
   await press("编辑分类", "保存");
   await press("添加资产配置方案", "保存");
   await app.waitForMessage(`“${withdrawn}”已下架，请从方案中移除`);
@@ -113,7 +113,7 @@ it("creates a plan from a template, and saves it only with the right amounts and
   await app.page.getByRole("button", { name: "编辑分类" }).first().click();
   await hold(withdrawn);
   await app.button("确定").click();
-  await app.field("天维安享家族信托一期").fill("400");
+  await app.field("珠江基础设施信托 6 期").fill("400");
   await press("编辑分类", "保存");
   await press("添加资产配置方案", "保存");
   await app.button(/^家业长青方案/).click();

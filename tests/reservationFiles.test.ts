@@ -82,7 +82,7 @@ it("orders an insurance, uploads a file for its underwriting, and shares the pol
   await app.heading("保单详情").waitFor();
   await app.button("分享").click();
   await app.button("微信好友").click();
-  await app.page.getByText("Hi冯一鸣, 您的保单报告已生成0901, 请点击查看详情").waitFor();
+  await app.page.getByText("Hi冯一舟, 您的保单报告已生成0901, 请点击查看详情").waitFor();
   const link = await app.page.getByText(/\/net\/verify\?/).innerText();
   expect(await (await fetch(link)).text()).toContain("冯小宝");
   await app.button("取消").click();

@@ -15,7 +15,7 @@ it("adds a product to a video from the enterprise's list, and shares the video",
   await showCard(app, { name: "ShortVideo", config: { title: { text: "短视频" } } }, all);
   await all.click();
   await page()
-    .getByRole("button", { name: /黄金又涨了/ })
+    .getByRole("button", { name: /金价有涨有跌/ })
     .click();
   await app.button("添加产品").click();
   await app.button("精选基金").click();
@@ -29,7 +29,7 @@ it("adds a product to a video from the enterprise's list, and shares the video",
   await app.open();
   await all.click();
   await page()
-    .getByRole("button", { name: /黄金又涨了/ })
+    .getByRole("button", { name: /金价有涨有跌/ })
     .click();
   await product.waitFor();
   await app.button("转发客户").click();
@@ -39,7 +39,7 @@ it("adds a product to a video from the enterprise's list, and shares the video",
   await card.getByRole("button", { name: "完成" }).click();
   await expect.poll(() => app.recordedShares()).toHaveLength(1);
   const shared = await (await fetch(link)).text();
-  for (const text of ["黄金又涨了", "启航混合策略私募基金", "林晓峰", "转发给朋友"]) expect(shared).toContain(text);
+  for (const text of ["金价有涨有跌", "启航混合策略私募基金", "林晓峰", "转发给朋友"]) expect(shared).toContain(text);
 });
 
 it("opens screens that the video's page requests, pauses the video meanwhile, and goes back within the page", async () => {

@@ -2,6 +2,7 @@ import { afterEach, expect, it } from "vitest";
 import { example } from "@sandbox/seed/examples";
 import { App } from "./support/App";
 import { untilGone } from "./support/browser";
+import { teamTarget } from "./support/teamTarget";
 
 let app: App;
 
@@ -31,7 +32,7 @@ it("shows a manager the chosen department, also after a restart", async () => {
   await app.open();
   await openTeam();
   await app.heading(example.department.name).waitFor();
-  await figures().getByText("8020万元").waitFor();
+  await figures().getByText(teamTarget(example.department)).waitFor();
 
   await app.button("切换团队").click();
   await app.button("收起上海分公司").click();
@@ -44,7 +45,7 @@ it("shows a manager the chosen department, also after a restart", async () => {
   await app.button("杭州分公司").click();
   await app.heading("杭州分公司").waitFor();
   await figures().waitFor();
-  expect(await figures().textContent()).not.toContain("8020万元");
+  expect(await figures().textContent()).not.toContain(teamTarget(example.department));
 
   await app.open();
   await openTeam();
@@ -54,7 +55,7 @@ it("shows a manager the chosen department, also after a restart", async () => {
   await app.button("筛选成员").click();
   await app.button("本月新增").click();
   await app.button("确认").click();
-  await app.button("叶知秋").waitFor();
+  await app.button("叶晓彤").waitFor();
   await expect.poll(() => app.page.getByRole("button", { name: "拨打电话" }).count()).toBe(4);
 });
 

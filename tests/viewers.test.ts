@@ -27,7 +27,7 @@ it("goes back through the links of a web page, and closes the page from any of t
   const page = await openPage(`${site}/share/product?value=kp20001`);
   await app.heading("稳盈季季鑫一号").waitFor();
   await page.getByRole("link", { name: /资产配置/ }).click();
-  await app.heading("四季度资产配置：稳健为先，兼顾成长").waitFor();
+  await app.heading("家庭资产配置：稳健为先，兼顾成长").waitFor();
   await app.button("返回").click();
   await app.heading("稳盈季季鑫一号").waitFor();
   await app.button("关闭").waitFor({ state: "hidden" });

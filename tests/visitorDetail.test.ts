@@ -10,7 +10,7 @@ it("shows a visitor's tags in the order of their categories, including one that 
   const given = () => app.page.getByRole("list", { name: "个人标签" }).getByRole("listitem").allInnerTexts();
   const pressed = () => app.page.getByRole("button", { pressed: true }).allInnerTexts();
   const tags = ["稳健理财", "权益基金", "有孩子"];
-  const withdrawn = "2023年会员日";
+  const withdrawn = "早报读者问卷";
 
   await app.openScreen("leads.track.detail");
   await app.button("添加标签").click();

@@ -84,6 +84,27 @@ it("registers a mobile number once, for an adviser who has yet to be authenticat
   await expect(smsCode(newMobile, REGISTER)).rejects.toThrow("该手机号已注册");
 });
 
+it("keeps an approval that comes before or between the adviser's identity forms, and lets only refused advisers apply again", async () => {
+  const { APPLY, SUCCESS, FAILED } = enumType.independentAdviserStatus;
+  const password = md5("secret1");
+  await ask("register", { mobile: newMobile, password, authCode: await smsCode(newMobile, REGISTER) });
+  const signedIn = (await ask("login", { mobile: newMobile, password })) as { token: string };
+  session = platform.sessions.find(signedIn.token);
+  const adviser = platform.state.advisers.at(-1)!;
+  const identify = (name: string) => ask("idAuth", { name, documentNo: "310101198503122466" });
+  for (const [status, after] of [
+    [APPLY, APPLY],
+    [FAILED, APPLY],
+    [SUCCESS, SUCCESS],
+    [SUCCESS, SUCCESS],
+  ]) {
+    adviser.status = status!;
+    await identify("沈文");
+    expect([adviser.status, adviser.identified]).toEqual([after, true]);
+  }
+  await expect(identify("沈武")).rejects.toThrow("不能修改姓名");
+});
+
 it("sets a forgotten password only after the code was checked, and once", async () => {
   const password = md5("secret1");
   await expect(ask("findPassword", { mobile, password })).rejects.toThrow("请先验证手机号");

@@ -6,6 +6,7 @@ import type { RequestContext } from "../platform/RequestContext";
 import { newAdviser, type Adviser } from "../seed/advisers";
 import { agreementOf } from "../seed/agreement";
 import { nextId } from "../seed/nextId";
+import { isApproved } from "../selectors/advisers";
 import { expectEmail } from "./adviser/expectEmail";
 import { userRecord } from "./adviser/userRecord";
 import { answersFor } from "./answersFor";
@@ -96,8 +97,12 @@ export const account = answersFor<typeof calls>({
   idAuth({ name = "", documentNo = "" }, { caller }) {
     if (!name.trim()) refuse("请输入真实姓名");
     if (!/^\d{17}[\dX]$/i.test(documentNo)) refuse("请输入正确的身份证号");
-    // The status stays `APPLY` until the enterprise approves or refuses the adviser.
-    Object.assign(caller, { name: name.trim(), identified: true, status: enumType.independentAdviserStatus.APPLY });
+    const { APPLY, FAILED } = enumType.independentAdviserStatus;
+    const { status, identified } = caller;
+    // The app may send the form again after the approval, if it has received no reply.
+    if (identified && isApproved(caller) && caller.name !== name.trim()) refuse("您已通过实名认证，不能修改姓名");
+    // Only a refused adviser applies again. An approval may come before the form.
+    Object.assign(caller, { name: name.trim(), identified: true, status: status === FAILED ? APPLY : status });
   },
 
   getAgreementDetail: (_sent, { enterprise }) => ({ content: agreementOf(enterprise) }),

@@ -7,6 +7,7 @@ import type { RequestContext } from "../platform/RequestContext";
 import { affairsKindOf } from "../seed/affairsKinds";
 import { pictureOf } from "../seed/pictureOf";
 import type { Product } from "../seed/products";
+import { priceText } from "../seed/productTexts";
 import { mostReserved } from "../selectors/mostReserved";
 import { listedProducts, productBy } from "../selectors/products";
 import { shownProducts } from "../selectors/recommendations";
@@ -38,7 +39,8 @@ function affairsProduct({ state }: RequestContext, requestedId: unknown): Produc
   return product?.family === TRANSACTION_SERVICE ? product : refuse("产品不存在");
 }
 
-export function affairsRow({ id, outId, name, categoryId, price, state }: Product, request: RequestContext): AffairsProduct {
+export function affairsRow(product: Product, request: RequestContext): AffairsProduct {
+  const { id, outId, name, categoryId, state } = product;
   const { country, labels } = affairsKindOf(name);
   return {
     id,
@@ -46,7 +48,7 @@ export function affairsRow({ id, outId, name, categoryId, price, state }: Produc
     name,
     typeId: categoryId,
     defaultPictureAddress: request.picture(pictureOf("product", name)),
-    price: `${price}万元起`,
+    price: `${priceText(product)}起`,
     productStatus: state === "on sale" ? PRD_ING : PRD_END,
     productStatusStr: state === "on sale" ? "预约中" : "已约满",
     countryStr: country,

@@ -6,7 +6,7 @@ import { refuse } from "../platform/Refusal";
 import type { RequestContext } from "../platform/RequestContext";
 import type { Article } from "../seed/articles";
 import { pictureOf } from "../seed/pictureOf";
-import { articleBy, publishedArticles } from "../selectors/articles";
+import { articleBy, isForCustomers, publishedArticles } from "../selectors/articles";
 import { answersFor } from "./answersFor";
 import { relatedProducts } from "./products/relatedProducts";
 
@@ -68,8 +68,7 @@ export const articleRow = ({ id, title, author, picture, time, subscribeCategory
 const [VALID, WITHDRAWN] = [1, 2];
 
 function articleRecord(article: Article, request: RequestContext): ArticleRecord {
-  const { outId, title, author, picture, time, content, products = [], isWithdrawn, categoryId } = article;
-  const isForCustomers = request.state.articleCategories.some(({ id, visible }) => id === categoryId && visible);
+  const { outId, title, author, picture, time, content, products = [], isWithdrawn } = article;
   return {
     outId,
     title,
@@ -79,7 +78,7 @@ function articleRecord(article: Article, request: RequestContext): ArticleRecord
     pictureUrl: request.picture(picture),
     content: escape(request.html(content)),
     status: isWithdrawn ? WITHDRAWN : VALID,
-    shareCfg: isForCustomers ? 1 : 0,
+    shareCfg: isForCustomers(request.state, article) ? 1 : 0,
     shareConfigValue: 3,
     prds: articleProducts(products, request),
   };

@@ -1,6 +1,6 @@
 import { enumType } from "@/common/enumType";
 import type { businessCard as calls } from "@/net/calls/businessCard";
-import { articleBy } from "../selectors/articles";
+import { sharedArticle } from "../selectors/articles";
 import { findEach, shownProducts } from "../selectors/recommendations";
 import { groupByVisitor, visitsTo, visitorIdsOf } from "../selectors/visits";
 import { answersFor } from "./answersFor";
@@ -19,7 +19,7 @@ export const businessCard = answersFor<typeof calls>({
     shownProducts(request.state, [value].flat(), INVEST_SERVICE, INVEST_SERVICE_NEW).map((product) => investmentRow(product, request)),
 
   informationDetailList: ({ value = [] }, request) =>
-    findEach([value].flat(), (id) => articleBy(request.state, id)).map((article) => articleRow(article, request)),
+    findEach([value].flat(), (id) => sharedArticle(request.state, id)).map((article) => articleRow(article, request)),
 
   getActivityWechatList({ userId }, request) {
     const { state } = request;

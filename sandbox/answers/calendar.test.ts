@@ -24,7 +24,8 @@ it("shows the adviser's own reminder as a message once it is due, until it is de
   calendar.addCalendar!(form(Date.now() + day), request);
   expect(hasMessage()).toBe(false);
   const { id } = request.state.reminders.at(-1)!;
-  calendar.updateCalendar!({ ...form(Date.now() - 1), id }, request);
+  expect(() => calendar.updateCalendar!({ ...form(Date.now() - 2 * day), id }, request)).toThrow("不能早于今天");
+  calendar.updateCalendar!({ ...form(Date.now()), id }, request);
   expect(hasMessage()).toBe(true);
   calendar.deleteCalendarTips!({ value: [String(id)] }, request);
   expect(hasMessage()).toBe(false);

@@ -11,6 +11,7 @@ import { type AgendaEntry, agendaOf } from "../selectors/agenda";
 import { activityBy } from "./activities/activities";
 import { answersFor, type Sent } from "./answersFor";
 import { ownCustomer } from "./customers/ownCustomer";
+import { refusePastDay } from "./refusePastDay";
 
 const { agendaTypeEnum } = enumType.calendar;
 const MAX_CHARACTERS = 200;
@@ -40,7 +41,8 @@ export const calendar = answersFor<typeof calls>({
   },
 
   updateCalendar(form, request) {
-    Object.assign(ownReminder(form.id, request), formFields(form, request));
+    const reminder = ownReminder(form.id, request);
+    Object.assign(reminder, formFields(form, request, reminder));
   },
 
   getCalendarDetail({ value }, request) {
@@ -83,12 +85,15 @@ function ownReminder(id: unknown, { state, adviser }: RequestContext): Reminder 
   return own ?? refuse("提醒不存在，或不是您添加的");
 }
 
-function formFields({ reminderType, customerId, reminderDate, memo = "" }: Sent<CalendarReminderForm>, { state, adviser }: RequestContext) {
+/** Checks a reminder's form and returns the fields to store. `changed` is the reminder that the form changes. */
+function formFields(form: Sent<CalendarReminderForm>, { state, adviser }: RequestContext, changed?: Reminder) {
+  const { reminderType, customerId, reminderDate, memo = "" } = form;
   const type = Number(reminderType);
   // The form sends a new date as text, and an unchanged one as a timestamp.
   const time = dayjs(/^\d+$/.test(String(reminderDate)) ? Number(reminderDate) : reminderDate).valueOf();
   if (!agendaTypeEnum[type]) refuse("请选择提醒类型");
   if (!reminderDate || Number.isNaN(time)) refuse("请选择提醒时间");
+  refusePastDay("提醒时间", time, changed?.time);
   if (!memo.trim()) refuse("请输入提醒内容");
   if (memo.length > MAX_CHARACTERS) refuse(`提醒内容不能超过${MAX_CHARACTERS}字`);
   return { type, time, memo, customerId: ownCustomer(state, adviser.id, customerId).id };

@@ -1,5 +1,6 @@
 // @vitest-environment node
 import { expect, it } from "vitest";
+import { marketingTimeText } from "../dates";
 import { requestBy } from "../platform/requestBy";
 import { example, firstId } from "../seed/examples";
 import { messagesOf } from "../selectors/agenda";
@@ -30,10 +31,11 @@ it("lets advisers delete only their own notes, and read and add notes only for t
 it("reminds of a talk with a visitor, and moves the note to the customer whom the visitor becomes", () => {
   const request = requestBy();
   const { visitor, idleCustomer } = example;
-  const description = "周五前寄出方案";
+  const description = "周五前寄出方案，附上费率表";
   const tracking = { investorId: String(visitor.wechatId), status: "PUBLISHED", description } as const;
-  void visitorTalks.addClueInvestorTracking!({ timeNotified: "2026-03-11T09:00:00", tracking }, request);
-  expect(messagesOf(request.state, example.adviser.id).filter(({ memo }) => memo === description)).toHaveLength(1);
+  void visitorTalks.addClueInvestorTracking!({ timeNotified: marketingTimeText(Date.now()), tracking }, request);
+  const reminder = () => messagesOf(request.state, example.adviser.id)[0]?.memo;
+  expect(reminder()).toBe(`回访${visitor.nickName}：周五前寄出方案`);
 
   const latest = () => (communication.getCommunicationList!({}, request) as { rows: object[] }).rows[0];
   const ofCustomer = () => communication.getComRecord!({ value: idleCustomer.id }, request);
@@ -41,6 +43,6 @@ it("reminds of a talk with a visitor, and moves the note to the customer whom th
   expect(ofCustomer()).toEqual([]);
   const merge = { wechatInfoIdList: [String(visitor.wechatId)], customerId: idleCustomer.id, transformType: 1 };
   void customers.mergeMarketingClue!(merge, request);
-  expect(latest()).toMatchObject({ communicationContent: description, customerName: "钱多多" });
+  expect(latest()).toMatchObject({ communicationContent: description, customerName: "钱文彬" });
   expect(ofCustomer()).toMatchObject([{ communicationContent: description }, {}, {}, {}]);
 });

@@ -10,6 +10,7 @@ import { customersOf } from "../selectors/customers";
 import { visitorBy } from "../selectors/visitors";
 import { answersFor } from "./answersFor";
 import { ownCustomer } from "./customers/ownCustomer";
+import { refusePastDay } from "./refusePastDay";
 
 export const communication = answersFor<typeof calls>({
   getComRecord({ value }, { state, adviser }) {
@@ -31,8 +32,10 @@ export const communication = answersFor<typeof calls>({
     return request.rowsPage(named.filter(({ customerName }) => customerName !== undefined));
   },
 
-  addCommunicationV2({ customerId, communicationTime, remindTime, communicationContent }, { state, adviser }) {
+  addCommunicationV2({ customerId, communicationTime, communicationContent, ...sent }, { state, adviser }) {
     const customer = ownCustomer(state, adviser.id, customerId);
+    const remindTime = timeOf(sent.remindTime);
+    if (remindTime) refusePastDay("提醒时间", remindTime);
     state.communications.push({
       id: nextId(state, "communications"),
       adviserId: adviser.id,
@@ -40,7 +43,7 @@ export const communication = answersFor<typeof calls>({
       content: talkText(communicationContent),
       noted: Date.now(),
       time: timeOf(communicationTime),
-      remindTime: timeOf(remindTime),
+      remindTime,
       source: enumType.communicationSource.advisor,
     });
   },

@@ -1,5 +1,6 @@
 import { homeTabType } from "@/common/enumType/navigation";
 import type { configuration as calls } from "@/net/calls/configuration";
+import { refuse } from "../platform/Refusal";
 import { pictureOf } from "../seed/pictureOf";
 import { listedActivities } from "../selectors/activities";
 import { activityRecord } from "./activities/activities";
@@ -16,6 +17,14 @@ const otherParams = {
   bank: ON,
   IE_OPEN_SCREEN_AD: "",
 };
+
+/** The address may have parameters already. */
+function markedAddress(url: string, mark: string): string {
+  if (!URL.canParse(url)) return refuse("文件地址有误");
+  const address = new URL(url);
+  address.searchParams.set("mark", mark);
+  return address.href;
+}
 
 export const configuration = answersFor<typeof calls>({
   getConfig: () => ({ showIns: true }),
@@ -65,8 +74,8 @@ export const configuration = answersFor<typeof calls>({
   }),
 
   pdfWaterMark: ({ urls = [] }, { adviser }) => {
-    const mark = encodeURIComponent(`${adviser.name} ${adviser.mobile.slice(-4)}`);
-    return Object.fromEntries(urls.map((url) => [url, `${url}?mark=${mark}`]));
+    const mark = `${adviser.name} ${adviser.mobile.slice(-4)}`;
+    return Object.fromEntries(urls.map((url) => [url, markedAddress(url, mark)]));
   },
 
   getMicroMarketing: () => ({ MICRO_MARKETING: "true", HEADLINE: "true", POSTER: "true", CONTENT: "true", OWNER_CONTENT: "true" }),

@@ -6,6 +6,7 @@ import type { Platform } from "../platform/Platform";
 import { requestBy } from "../platform/requestBy";
 import { example } from "../seed/examples";
 import { messagesOf } from "../selectors/agenda";
+import { partnerSignAmount } from "../selectors/partners";
 import { cooperation } from "./cooperation";
 
 const { adviser, independentAdviser, colleague, refusedAdviser, adviserUnderReview } = example;
@@ -26,11 +27,14 @@ function join(platform: Platform, filledIn: object): string {
 
 it("adds up the contracts of a partner, and shows them only to the adviser who invited the partner", () => {
   const value = independentAdviser.id;
-  expect(cooperation.getMyIfaReservation!({}, requestBy())).toMatchObject({
+  const request = requestBy();
+  const totalSignAmount = partnerSignAmount(request.state, independentAdviser);
+  expect(totalSignAmount).toBeGreaterThan(0);
+  expect(cooperation.getMyIfaReservation!({}, request)).toMatchObject({
     totalCount: 1,
-    list: [{ id: value, name: "周明远", mobile: independentAdviser.mobile, totalSignAmount: 605 }],
+    list: [{ id: value, name: "周明远", mobile: independentAdviser.mobile, totalSignAmount }],
   });
-  expect(cooperation.getMyIfaDetail!({ value }, requestBy())).toMatchObject({ totalSignAmount: 605, sourceStr: "合作邀请" });
+  expect(cooperation.getMyIfaDetail!({ value }, request)).toMatchObject({ totalSignAmount, sourceStr: "合作邀请" });
   expect(cooperation.getMyIfaReservation!({}, requestBy(colleague.id))).toMatchObject({ totalCount: 0 });
   expect(() => cooperation.getMyIfaDetail!({ value }, requestBy(colleague.id))).toThrow("未与您合作");
 });

@@ -1,12 +1,17 @@
 // @vitest-environment node
 import { expect, it } from "vitest";
+import { enumType } from "@/common/enumType";
 import type { ConsultBonusDetail, ConsultFeeDetail, ConsultFeeMonth, ConsultFeeRecord, ConsultFees } from "@/net/records/ConsultFee";
 import { controls } from "../controls";
 import { monthOf } from "../dates";
 import { requestBy } from "../platform/requestBy";
 import { example } from "../seed/examples";
+import { feesOf } from "../selectors/fees";
+import { monthResult } from "../selectors/performance";
 import { signedReservations } from "../selectors/signings";
+import { amountIn } from "./amountIn";
 import { fees } from "./fees";
+import { insuranceProduct } from "./insurance/insurance";
 
 const [EARNED, PAID] = [1, 2];
 const month = monthOf(Date.now());
@@ -50,13 +55,23 @@ it("returns factors that multiply to the fee, and shows a fee only to its own ad
     const detail = fees.getComissionDetail!({ id }, request) as ConsultFeeDetail;
     const { signAmount, commissionRate, commissionGradeRate, evaluateGradeRate } = detail;
     const factors = [commissionRate, commissionGradeRate].map(Number).concat(Number.parseFloat(String(evaluateGradeRate)) / 100);
-    const product = factors.reduce((so, factor) => so * factor, Number.parseFloat(String(signAmount)) * 10_000);
+    const product = factors.reduce((so, factor) => so * factor, amountIn(signAmount) * 10_000);
     expect(product).toBeCloseTo(yuan(commission));
   }
   expect(() => fees.getComissionDetail!({ id: all[0]!.id }, requestBy(example.colleague.id))).toThrow("不存在");
 });
 
+it("pays the highest rate that the page of an insurance states", () => {
+  const own = feesOf(request.state, { adviserId: example.adviser.id });
+  const { id, product, contract } = own.find((fee) => fee.product.family === enumType.productFirstProperty.INS_SERVICE)!;
+  const { maxRate } = insuranceProduct(product, request);
+  const { commissionAmount } = fees.getComissionDetail!({ id }, request) as ConsultFeeDetail;
+  expect(yuan(commissionAmount)).toBeCloseTo((contract.signAmount! * 10_000 * Number(maxRate)) / 100);
+});
+
 it("grants a bonus as soon as a month reaches its performance target, and pays it after the month", () => {
+  const { performance } = monthResult(request.state, [request.adviser], month);
+  request.adviser.campaigns = { [month]: { sign: 0, performance: performance + 1 } };
   expect(bonuses(month)).toEqual({ totalCommission: "0.00", paidCommission: "0.00", rows: [] });
   controls["POST /sandbox/sign"]!(request.platform, { no: example.newReservation.no }, request.origins);
   const { totalCommission, rows } = bonuses(month);

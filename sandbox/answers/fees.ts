@@ -6,12 +6,12 @@ import { dayOf, monthOf } from "../dates";
 import { refuse } from "../platform/Refusal";
 import type { RequestContext } from "../platform/RequestContext";
 import type { State } from "../seed";
-import { productWorth } from "../seed/productWorth";
+import { feeRateOf } from "../seed/productWorth";
 import { amountText, inYuan } from "../selectors/amounts";
 import { bonusesOf, feesOf, feeTotal, type Bonus, type Fee } from "../selectors/fees";
 import { monthResult, monthsOf } from "../selectors/performance";
 import { categoryOf } from "../selectors/products";
-import { customerOf, productOf } from "../selectors/reservations";
+import { customerOf } from "../selectors/reservations";
 import { answersFor } from "./answersFor";
 
 const PAID = 2;
@@ -34,7 +34,7 @@ export const fees = answersFor<typeof calls>({
 
   /** Returns this month's fees for insurance. */
   getInsCommissionByAdvisor(_sent, request) {
-    const insured = feesThisMonth(request).filter(({ family }) => family === enumType.productFirstProperty.INS_SERVICE);
+    const insured = feesThisMonth(request).filter(({ product }) => product.family === enumType.productFirstProperty.INS_SERVICE);
     const { all, paid } = feeTotal(insured);
     return { commissionAmount: all, paidRewardAmount: paid };
   },
@@ -86,9 +86,9 @@ function sumsOf(earnings: Parameters<typeof feeTotal>[0]) {
 
 const settleText = (settled?: number) => (settled === undefined ? "未结算" : dayOf(settled));
 
-const feeRecord = ({ id, contract, amount, settled }: Fee, state: State) => ({
+const feeRecord = ({ id, contract, product, amount, settled }: Fee, state: State) => ({
   id,
-  productName: productOf(contract, state).name,
+  productName: product.name,
   signAmountStr: amountText(contract.signAmount!),
   commission: formatCurrency(amount),
   investor: customerOf(contract, state)?.name,
@@ -96,9 +96,7 @@ const feeRecord = ({ id, contract, amount, settled }: Fee, state: State) => ({
 });
 
 /** The app shows the calculation of the fee: `signAmount` × `commissionRate` × `commissionGradeRate` × `evaluateGradeRate`. */
-function feeDetail({ contract, family, amount, settled }: Fee, state: State): ConsultFeeDetail {
-  const product = productOf(contract, state);
-  const worth = productWorth[family];
+function feeDetail({ contract, product, amount, settled }: Fee, state: State): ConsultFeeDetail {
   return {
     reservationNo: contract.no,
     productName: product.name,
@@ -108,9 +106,9 @@ function feeDetail({ contract, family, amount, settled }: Fee, state: State): Co
     settleDate: settleText(settled),
     reservationAmount: amountText(contract.reservationAmount),
     signAmount: amountText(contract.signAmount!),
-    commissionRate: worth.performance,
+    commissionRate: 1,
     commissionGradeRate: 1,
-    evaluateGradeRate: `${Number(((worth.fee / worth.performance) * 100).toFixed(2))}%`,
+    evaluateGradeRate: `${feeRateOf(product)}%`,
     commissionAmount: formatCurrency(amount),
   };
 }

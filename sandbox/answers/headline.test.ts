@@ -6,7 +6,10 @@ import { recordVisit } from "../changes/recordVisit";
 import { paperPageAt } from "../http/paperPageAt";
 import { requestBy } from "../platform/requestBy";
 import type { RequestContext } from "../platform/RequestContext";
+import { calendarOf } from "../seed/calendar";
 import { example } from "../seed/examples";
+import { seedHeadlines } from "../seed/headlines";
+import { isWorkday } from "../seed/workdays";
 import { headline } from "./headline";
 import { ownerEntries } from "./ownerEntries";
 import { shares } from "./shares";
@@ -40,7 +43,7 @@ it("hides parts of the paper only from the adviser's own customers, until they a
   const parts = [
     { realm: "CARD", entityId: headlineId, text: own.adviser.name + "<small>" },
     { realm: "CALENDAR", entityId: headlineId, text: recordFor(own).calendarTitle! },
-    { realm: "HEADLINE_URI", entityId: item("U1"), text: "北向资金连续三日净流入" },
+    { realm: "HEADLINE_URI", entityId: item("U1"), text: "公募基金总规模保持增长" },
     { realm: "HEADLINE_URI", entityId: item("U5"), text: other },
   ];
   const untouched = pageOf(own);
@@ -101,8 +104,8 @@ it("lists attached services below the paper, in the app's order", () => {
 
 it("hides the advertisement only in the share for which this was chosen", () => {
   headline.transformModuleHideState!({ type: "ADSHOW", headlineId, parentId: "s1" }, own);
-  expect(pageOf(own, { parentId: "s1" })).not.toContain("年末家庭资产体检");
-  expect(pageOf(own, { parentId: "s2" })).toContain("年末家庭资产体检");
+  expect(pageOf(own, { parentId: "s1" })).not.toContain("家庭资产体检");
+  expect(pageOf(own, { parentId: "s2" })).toContain("家庭资产体检");
 });
 
 it("counts an adviser's forwards of the paper on one day as one, also through the moments, and counts the visitors", () => {
@@ -127,6 +130,13 @@ it("has rising and falling quotes on any day, and always the same for one day", 
     expect(new Set(quotes.map(({ change }) => Math.sign(change)))).toEqual(new Set([1, -1]));
     expect(headline.getStock!({ date }, own)).toEqual(quotes);
   }
+});
+
+it.each(["2026-10-04 10:00", "2026-12-28 07:00", "2026-12-28 08:30"])("has one paper for each working day until %s", (text) => {
+  const now = new Date(text).getTime();
+  const times = seedHeadlines(calendarOf(now)).map(({ time }) => time);
+  expect(times.filter((time) => time > now || !isWorkday(new Date(time)))).toEqual([]);
+  expect(new Set(times).size).toBe(times.length);
 });
 
 it("shows the latest paper for a link without an id, and refuses a withdrawn one", () => {

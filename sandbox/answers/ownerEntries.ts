@@ -9,7 +9,7 @@ import type { State } from "../seed";
 import { nextId } from "../seed/nextId";
 import type { OwnerEntry } from "../seed/ownerEntries";
 import { pictureOf } from "../seed/pictureOf";
-import { articleBy } from "../selectors/articles";
+import { articleBy, isForCustomers } from "../selectors/articles";
 import { forwardedBy } from "../selectors/forwardings";
 import { answersFor, type Sent } from "./answersFor";
 import { forwardedRecord } from "./moments/forwardings";
@@ -110,17 +110,27 @@ const keyOf = ({ realm, entityId }: Sent<EntityRef> = {}, state: State): string 
 /** Replaces the adviser's recommendations that match `isReplaced`. */
 function replace(isReplaced: (entry: OwnerEntry) => boolean, { entry = [] }: SentBatch, request: RequestContext): void {
   const { state, adviser } = request;
-  state.ownerEntries = state.ownerEntries.filter((one) => one.adviserId !== adviser.id || !isReplaced(one));
-  add(entry, request);
+  const added = entry.map((one) => newEntry(one, request));
+  state.ownerEntries = [...state.ownerEntries.filter((one) => one.adviserId !== adviser.id || !isReplaced(one)), ...added];
 }
 
-function add(entries: readonly SentEntry[], { state, adviser }: RequestContext): void {
-  for (const { position = "", entity, positionEntity, realmVersion } of entries) {
-    const id = nextId(state, "ownerEntries");
-    const place = positionEntity && refOf(positionEntity);
-    const entry = { position, entity: refOf(entity), positionEntity: place, realmVersion, status: "PUBLISHED" };
-    state.ownerEntries.push({ id, ...entry, adviserId: adviser.id, time: Date.now() });
-  }
+function add(entries: readonly SentEntry[], request: RequestContext): void {
+  request.state.ownerEntries.push(...entries.map((entry) => newEntry(entry, request)));
+}
+
+function newEntry({ position = "", entity, positionEntity, realmVersion }: SentEntry, { state, adviser }: RequestContext): OwnerEntry {
+  const article = entity?.realm === "ARTICLE" ? articleBy(state, entity.entityId) : undefined;
+  if (article && !isForCustomers(state, article)) refuse("该资讯仅供内部参考，不能推荐给客户");
+  return {
+    id: nextId(state, "ownerEntries"),
+    adviserId: adviser.id,
+    position,
+    entity: refOf(entity),
+    positionEntity: positionEntity && refOf(positionEntity),
+    realmVersion,
+    status: "PUBLISHED",
+    time: Date.now(),
+  };
 }
 
 const refOf = ({ realm = "", entityId }: Sent<EntityRef> = {}): EntityRef => ({ realm, entityId });

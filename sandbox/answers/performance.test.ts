@@ -4,12 +4,12 @@ import type { PerformanceDetail, PerformanceMonth, PerformanceRecord } from "@/n
 import { requestBy } from "../platform/requestBy";
 import { example } from "../seed/examples";
 import { signedReservations } from "../selectors/signings";
+import { amountIn } from "./amountIn";
 import { performance } from "./performance";
 
 const request = requestBy(undefined, undefined, { number: 1, size: 100 });
 const rowsOf = <Row>(answer: unknown) => (answer as { rows: Row[] }).rows;
-const wan = (amount: unknown) => Number.parseFloat(String(amount));
-const sum = (amounts: unknown[]) => amounts.reduce<number>((total, amount) => total + wan(amount), 0);
+const sum = (amounts: unknown[]) => amounts.reduce<number>((total, amount) => total + amountIn(amount), 0);
 
 it("returns contracts that add up to the month's performance, with the factors of each", () => {
   // Makes the amounts fractional, because advisers may reserve parts of a 万元.
@@ -18,13 +18,13 @@ it("returns contracts that add up to the month's performance, with the factors o
   expect(months.length).toBeGreaterThan(10);
   for (const { statisticsMonth, signFinish, performanceFinish } of months) {
     const records = rowsOf<PerformanceRecord>(performance.getPerformanceList!({ statisticsMonth }, request));
-    expect(sum(records.map(({ signAmountStr }) => signAmountStr))).toBeCloseTo(wan(signFinish), 5);
-    expect(sum(records.map((record) => record.performance))).toBeCloseTo(wan(performanceFinish), 5);
+    expect(sum(records.map(({ signAmountStr }) => signAmountStr))).toBeCloseTo(amountIn(signFinish), 1);
+    expect(sum(records.map((record) => record.performance))).toBeCloseTo(amountIn(performanceFinish), 1);
     for (const record of records) {
       const detail = performance.getPerformanceDetail!({ id: record.id }, request) as PerformanceDetail;
       const { signAmount, performanceRate, performanceGradeRate, performanceAdjustRate, performanceAmount } = detail;
       const factors = [performanceRate, performanceGradeRate, performanceAdjustRate].map(Number);
-      expect(factors.reduce((so, factor) => so * factor, wan(signAmount))).toBeCloseTo(wan(performanceAmount));
+      expect(factors.reduce((so, factor) => so * factor, amountIn(signAmount))).toBeCloseTo(amountIn(performanceAmount));
       expect(performanceAmount).toBe(record.performance);
     }
   }

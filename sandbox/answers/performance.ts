@@ -5,7 +5,7 @@ import { monthOf } from "../dates";
 import { refuse } from "../platform/Refusal";
 import type { RequestContext } from "../platform/RequestContext";
 import type { State } from "../seed";
-import { productWorth } from "../seed/productWorth";
+import { performanceRates } from "../seed/productWorth";
 import type { Reservation } from "../seed/reservations";
 import { amountText, inYuan, rateOf, rateText } from "../selectors/amounts";
 import { monthResult, monthsOf, performanceOf, rateOutperformed } from "../selectors/performance";
@@ -73,7 +73,7 @@ function performanceDetail(contract: Reservation, state: State): PerformanceDeta
     statisticsMonth: dayjs(contract.signDate).format("YYYY年MM月"),
     reservationAmount: amountText(contract.reservationAmount),
     signAmount: amountText(contract.signAmount!),
-    performanceRate: productWorth[product.family].performance,
+    performanceRate: performanceRates[product.family],
     performanceGradeRate: 1,
     performanceAdjustRate: 1,
     performanceAmount: amountText(performanceOf(state, contract)),

@@ -12,9 +12,9 @@ const request = requestBy();
 const dayAgo = (days: number) => dayjs().subtract(days, "day").format("YYYY-MM-DD");
 
 it("returns every day of a period in order, including days without visitors", () => {
-  const counts = statistics.getStatisticTrendReceiver!({ startDate: dayAgo(40), endDate: dayAgo(0) }, request) as DailyCounts;
-  expect(Object.keys(counts)).toEqual(Array.from({ length: 41 }, (_, index) => dayAgo(40 - index)));
-  expect(counts[dayAgo(40)]).toBe(0);
+  const counts = statistics.getStatisticTrendReceiver!({ startDate: dayAgo(60), endDate: dayAgo(0) }, request) as DailyCounts;
+  expect(Object.keys(counts)).toEqual(Array.from({ length: 61 }, (_, index) => dayAgo(60 - index)));
+  expect(counts[dayAgo(60)]).toBe(0);
 });
 
 it("counts visits to an entry of the moments, also through a friend's forward, under the content that it links to", () => {

@@ -5,6 +5,7 @@ import { cooperation } from "../answers/cooperation";
 import { customers } from "../answers/customers/customers";
 import { reservations } from "../answers/reservations/reservations";
 import { controls } from "../controls";
+import { dayOf } from "../dates";
 import { requestBy } from "../platform/requestBy";
 import { example } from "../seed/examples";
 import { messagesOf } from "../selectors/agenda";
@@ -18,7 +19,7 @@ it("lets an adviser reserve for a customer who was added in the app and verified
   const mobile = "13911112222";
   const customerId = customers.addConsumerRequest!({ mobile, documentNo: "310101198503122466" }, request) as number;
   const reserve = () =>
-    reservations.addReservation!({ productId: 20201, customerId, reservationAmount: 50, reservationDate: "2027-01-15" }, request);
+    reservations.addReservation!({ productId: 20201, customerId, reservationAmount: 50, reservationDate: dayOf(Date.now()) }, request);
   const broughtToPartner = () =>
     cooperation.getMyIfaDetail!({ value: adviser.id }, requestBy(example.adviser.id, platform)) as { totalSignAmount: number };
   const before = { month: monthResult(state, [adviser]).signAmount, partner: broughtToPartner().totalSignAmount };

@@ -20,7 +20,7 @@ const read = (address: string, bearer = token) =>
 it.each(["deposit-rates", "deposit-rates?scene=1#rd", "short-link"])("returns /s/%s as plain text", async (name) => {
   const reply = await read(`https://mp.weixin.qq.com/s/${name}`);
   expect(reply.headers.get("content-type")).toBe("text/plain;charset=utf-8");
-  expect(await reply.text()).toContain("存款利率又降了");
+  expect(await reply.text()).toContain("存款利率走低");
 });
 
 it.each([

@@ -1,4 +1,4 @@
-import type { ServerResponse } from "node:http";
+import type { IncomingMessage, ServerResponse } from "node:http";
 import { enumType } from "@/common/enumType";
 import { recordVisit } from "../changes/recordVisit";
 import { activityPage } from "../pages/activityPage";
@@ -24,6 +24,7 @@ import { wealthPage } from "../pages/wealthPage";
 import type { Platform } from "../platform/Platform";
 import { adviserOfLink, isApproved } from "../selectors/advisers";
 import { blockListAt } from "./blockListAt";
+import { browserKey } from "./browserKey";
 import { withForwarding } from "./forwards";
 import type { Origins } from "./origins";
 import { paperPageAt } from "./paperPageAt";
@@ -35,16 +36,16 @@ import { sendPage } from "./sendPage";
 
 const { SharePage } = enumType;
 
-const titles: Record<string, string> = { "/app/smallGift.html": "随手礼" };
+interface Exchange {
+  path: string;
+  query: URLSearchParams;
+  origins: Origins;
+  request: IncomingMessage;
+  response: ServerResponse;
+}
 
 /** Sends a page of the enterprise's site for customers. Shared links and the app's web screens open these pages. */
-export function sendCustomerPage(
-  platform: Platform,
-  path: string,
-  query: URLSearchParams,
-  origins: Origins,
-  response: ServerResponse,
-): void {
+export function sendCustomerPage(platform: Platform, { path, query, origins, request, response }: Exchange): void {
   const { state } = platform;
   const target = redirectTarget(platform, path, query, origins.pagesOrigin);
   if (target) return void response.writeHead(302, { Location: target }).end();
@@ -52,8 +53,10 @@ export function sendCustomerPage(
   if (blockList) return sendJson(response, blockList);
   if (/\.(?!html$)\w+$/.test(path)) return sendJson(response, { msg: "文件不存在" }, 404);
 
-  const page = pageAt(platform, path, query, origins) ?? plainPage(titles[path] ?? "天维财富");
-  const visit = path.startsWith("/share/") ? recordVisit(state, query.get("parentId"), savedPoster(path, query, state)) : undefined;
+  const page = pageAt(platform, path, query, origins) ?? gonePage("天维财富", "请向您的理财师索取新的链接。");
+  const visit = path.startsWith("/share/")
+    ? recordVisit(state, query.get("parentId"), { browser: browserKey(request, response), poster: savedPoster(path, query, state) })
+    : undefined;
   sendPage(response, visit ? withForwarding(page, visit) : page);
 }
 
@@ -80,7 +83,8 @@ const pages: Readonly<Record<string, Page>> = {
   "/insurance": (_query, { state }, origins) => shareTasksPage(state, origins),
   "/insurance/rules": () => taskRulesPage,
   "/app/noticeDetail.html": (query, { state }) => noticePage(query, state),
-  "/app/privacyPolicy.html": () => privacyPage,
+  "/app/privacyPolicy.html": (_query, { state }) => privacyPage(state.enterprises[0]!),
+  "/app/smallGift.html": () => giftPage,
   "/client/app/producted/insert": (_query, { state }) => productProposalPage(state.supportDesks[0]!),
 };
 
@@ -104,5 +108,4 @@ function cardPage(query: URLSearchParams, { state }: Platform, origins: Origins)
   return adviser && isApproved(adviser) ? adviserPage(adviser, state, origins) : gonePage("智能名片", "请联系您的理财师索取新的名片。");
 }
 
-const plainPage = (title: string) =>
-  sitePage({ title, body: `<section><h1>${title}</h1><p>这里是面向客户的页面，由企业自行配置。</p></section>` });
+const giftPage = sitePage({ title: "随手礼", body: "<section><h1>随手礼</h1><p>目前没有可以赠送的礼品。</p></section>" });

@@ -11,7 +11,7 @@ export const forwardPath = "/forward";
 /** Adds a button above the page's footer, with which visitors can forward the page. */
 export function withForwarding(page: string, { viewId }: Visit): string {
   const foot = page.lastIndexOf("<footer>");
-  const button = `<section class="forward"><button type="button" data-view="${viewId}">转发给朋友</button></section>\n`;
+  const button = `<section class="forward"><button type="button" data-view="${viewId}">转发给朋友</button><output></output></section>\n`;
   return page.slice(0, foot) + button + page.slice(foot);
 }
 
@@ -20,5 +20,5 @@ export async function handleForward({ state }: Platform, request: IncomingMessag
   const sent = safeParse.jsonRecord((await readMessage(request)).body.toString());
   const share = recordForward(state, Number(sent?.viewId));
   if (share) sendJson(response, { shareId: share.id });
-  else sendJson(response, { msg: "页面已过期" }, 404);
+  else sendJson(response, { msg: "页面已过期，请刷新后重试" }, 404);
 }

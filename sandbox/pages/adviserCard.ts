@@ -9,10 +9,13 @@ import { isApproved } from "../selectors/advisers";
  */
 export function adviserCard(adviser: Adviser | undefined): string {
   if (!adviser || !isApproved(adviser)) return "";
-  const { outId, name, picture, position, mobile, card } = adviser;
+  const { outId, name, position, mobile, card } = adviser;
   const href = `${enumType.SharePage.ADVISOR}?${new URLSearchParams({ faId: outId })}`;
   return `<section class="adviser">
-<a class="row" href="${escapeText(href)}"><img src="${escapeText(picture)}" alt=""><span>${escapeText(name)}<small>${escapeText(card.positionDesc || position)}</small></span></a>
+<a class="row" href="${escapeText(href)}">${portrait(adviser)}<span>${escapeText(name)}<small>${escapeText(card.positionDesc || position)}</small></span></a>
 <a class="call" href="tel:${escapeText(mobile)}">联系我</a>
 </section>`;
 }
+
+/** Returns the adviser's picture, or an empty text if the adviser hasn't uploaded one. */
+export const portrait = ({ picture }: Adviser): string => picture && `<img src="${escapeText(picture)}" alt="">`;

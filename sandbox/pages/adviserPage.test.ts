@@ -4,6 +4,7 @@ import type { OwnerContent } from "@/net/records/OwnerContent";
 import { adviser } from "../answers/adviser/adviser";
 import { forwardings } from "../answers/moments/forwardings";
 import { requestBy } from "../platform/requestBy";
+import { adviserCard } from "./adviserCard";
 import { adviserPage } from "./adviserPage";
 import { forwardedPage } from "./forwardedPage";
 
@@ -24,3 +25,9 @@ it.each([7, null, ["养老"], { text: "养老" }, "http://["])(
     expect(() => forwardings.saveOwnerContent!({ ...page, uri: { input: "", output: text } }, request)).toThrow("文章地址有误");
   },
 );
+
+it("shows no picture of an adviser who hasn't uploaded one", () => {
+  const { adviser: own, state, origins } = requestBy();
+  own.picture = "";
+  for (const page of [adviserCard(own), adviserPage(own, state, origins)]) expect(page).not.toContain('src=""');
+});

@@ -5,8 +5,9 @@ import type { State } from "../seed";
 import type { Activity } from "../seed/activities";
 import type { Adviser } from "../seed/advisers";
 import { listedActivity } from "../selectors/activities";
-import { articleBy } from "../selectors/articles";
+import { sharedArticle } from "../selectors/articles";
 import { findEach, recommendedBy, shownProducts } from "../selectors/recommendations";
+import { portrait } from "./adviserCard";
 import { articleRow } from "./articlePage";
 import { dayText } from "./dayText";
 import { serviceRows } from "./serviceRows";
@@ -21,8 +22,8 @@ export function adviserPage(adviser: Adviser, state: State, { pagesOrigin }: Ori
   const entries = recommendedBy(state, id, "LEADS");
   const named = (realm: string) => entries.filter(({ entity }) => entity.realm === realm).map(({ entity }) => entity.entityId);
   const activities = findEach(named("ACTIVITY"), (entityId) => listedActivity(state, entityId));
-  const articles = findEach(named("ARTICLE"), (entityId) => articleBy(state, entityId)).filter(({ isWithdrawn }) => !isWithdrawn);
-  const body = `<section class="hero adviser"><img src="${escapeText(picture)}" alt="">
+  const articles = findEach(named("ARTICLE"), (entityId) => sharedArticle(state, entityId));
+  const body = `<section class="hero adviser">${portrait(adviser)}
 <div><h1>${escapeText(name)}</h1>${escapeText(card.positionDesc || position)}<br>${escapeText(mobile)}</div>
 <a class="call" href="tel:${escapeText(mobile)}">联系我</a></section>
 <section><table>${textsOf(adviser, state).join("")}</table></section>
@@ -30,7 +31,7 @@ ${section("推荐服务", serviceRows(shownProducts(state, named("PRODUCT"), INV
 ${section("推荐事务", serviceRows(shownProducts(state, named("LM"), TRANSACTION_SERVICE), state))}
 ${section("推荐活动", activities.map(activityRow).join(""))}
 ${section("推荐资讯", articles.map(articleRow).join(""))}`;
-  return sitePage({ title: `${name}的名片`, body, share: { text: `${name}，您的财富顾问`, picture: pagesOrigin + picture } });
+  return sitePage({ title: `${name}的名片`, body, share: { text: `${name}，您的财富顾问`, picture: picture && pagesOrigin + picture } });
 }
 
 function textsOf({ email, card }: Adviser, { enterprises: [enterprise] }: State): string[] {

@@ -4,6 +4,7 @@ import { escapeText } from "../pictures/svgPicture";
 import type { State } from "../seed";
 import { affairsKindOf, affairsSteps } from "../seed/affairsKinds";
 import { pictureOf } from "../seed/pictureOf";
+import { priceText } from "../seed/productTexts";
 import { adviserOfLink } from "../selectors/advisers";
 import { shownProducts } from "../selectors/recommendations";
 import { adviserCard } from "./adviserCard";
@@ -29,17 +30,17 @@ export function affairsPage(query: URLSearchParams, state: State, { pagesOrigin 
     const advice = "请向您的理财师了解其他服务。";
     return gonePage("服务详情", advice, { adviser, site: "affairs", report: report(DISABLE) });
   }
-  const { id, outId, name, price } = product;
+  const { id, outId, name } = product;
   const { country, labels } = affairsKindOf(name);
   const soldOut = soldOutText(product);
   const picture = pagesOrigin + pictureOf("product", name);
-  const text = `${labels.join("、")}，${price} 万元起`;
+  const text = `${labels.join("、")}，${priceText(product)}起`;
   const body = `${adviserCard(adviser)}${notice(soldOut && `${soldOut}，可向您的理财师了解其他服务`)}
 <section>
 <img class="cover" src="${picture}" alt="">
 <h1>${escapeText(name)}</h1>
 <small>${[country, ...labels].filter(Boolean).join("　")}</small>
-<p class="price">服务费用 <b>${price} 万元</b>起</p>
+<p class="price">服务费用 <b>${priceText(product)}</b>起</p>
 </section>
 ${appRequests(
   {
@@ -49,7 +50,6 @@ ${appRequests(
     服务手册: { name: "showPdf", data: { fileUrl: `${pagesOrigin}/media/product/${outId}.pdf`, fileName: "服务手册" } },
     相关资料: { name: "getInformation", data: { productId: id } },
     联系客服: { name: "call", data: { phone: "4008208820" } },
-    重新登录: { name: "login" },
   },
   id,
 )}

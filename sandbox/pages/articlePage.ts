@@ -5,7 +5,7 @@ import type { State } from "../seed";
 import type { Article } from "../seed/articles";
 import { pictureOf } from "../seed/pictureOf";
 import { adviserOfLink } from "../selectors/advisers";
-import { articleBy, publishedArticles, servicesBelow } from "../selectors/articles";
+import { publishedArticles, servicesBelow, sharedArticle } from "../selectors/articles";
 import { adviserCard } from "./adviserCard";
 import { gonePage } from "./gonePage";
 import { serviceRows } from "./serviceRows";
@@ -16,8 +16,8 @@ const RELATED_ARTICLES = 3;
 /** Returns the page of one of the enterprise's articles, with the adviser who has shared it. */
 export function articlePage(query: URLSearchParams, state: State, { pagesOrigin }: Origins): string {
   const adviser = adviserOfLink(state, query);
-  const article = articleBy(state, query.get("value"));
-  if (!article || article.isWithdrawn) return gonePage("资讯", "请向您的理财师索取最新的文章。", { adviser });
+  const article = sharedArticle(state, query.get("value"));
+  if (!article) return gonePage("资讯", "请向您的理财师索取最新的文章。", { adviser });
   const { title, categoryId, content } = article;
   const picture = pagesOrigin + pictureOf("article", title);
   const others = publishedArticles(state).filter((one) => one !== article && one.categoryId === categoryId);

@@ -3,6 +3,7 @@ import { escapeText } from "../pictures/svgPicture";
 import type { State } from "../seed";
 import { insuranceKindOf } from "../seed/insuranceKinds";
 import type { Product } from "../seed/products";
+import { priceText } from "../seed/productTexts";
 import { shownProducts } from "../selectors/recommendations";
 import { gonePage } from "./gonePage";
 import { sitePage } from "./sitePage";
@@ -19,7 +20,7 @@ export function comparisonPage(ids: readonly unknown[], state: State): string {
     `<tr><th>${title}</th>${products.map((product) => `<td>${escapeText(valueOf(product))}</td>`).join("")}</tr>`;
   const body = `<section><h1>产品对比</h1><div class="compared"><table>
 ${row("产品", ({ name }) => name)}
-${row("参考保费", ({ price }) => `${price} 万元/年起`)}
+${row("参考保费", (product) => `${priceText(product)}/年起`)}
 ${row("投保年龄", ({ name }) => insuranceKindOf(name).ages)}
 ${row("保险期间", ({ name }) => insuranceKindOf(name).period)}
 ${row("缴费方式", ({ name }) => insuranceKindOf(name).payment)}

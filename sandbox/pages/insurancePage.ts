@@ -5,6 +5,7 @@ import type { State } from "../seed";
 import type { Adviser } from "../seed/advisers";
 import { insuranceKindOf, insuranceTermsOf } from "../seed/insuranceKinds";
 import { pictureOf } from "../seed/pictureOf";
+import { priceText } from "../seed/productTexts";
 import { shownProducts } from "../selectors/recommendations";
 import { adviserCard } from "./adviserCard";
 import { appRequests } from "./appRequests";
@@ -36,7 +37,7 @@ export function insurancePage({ id: requestedId, adviser, mark }: Offer, state: 
     const advice = "请向您的理财师了解在售的保险。";
     return gonePage("产品详情", advice, { adviser, site: "insurance", report: report("OFF_SALE") });
   }
-  const { id, outId, name, price, categoryId } = product;
+  const { id, outId, name, categoryId } = product;
   const soldOut = soldOutText(product);
   const { lights, covers } = insuranceKindOf(name);
   const light = lights[id % lights.length]!;
@@ -47,7 +48,7 @@ export function insurancePage({ id: requestedId, adviser, mark }: Offer, state: 
 <h1>${escapeText(name)}</h1>
 <small>${light}</small>
 ${mark && !soldOut ? `<p><small>${escapeText(mark)}</small></p>` : ""}
-<p class="price">参考保费 <b>${price} 万元</b>/年起</p>
+<p class="price">参考保费 <b>${priceText(product)}</b>/年起</p>
 </section>
 ${appRequests(
   {
@@ -58,7 +59,6 @@ ${appRequests(
     保险条款: { name: "showPdf", data: { fileUrl: `${pagesOrigin}/media/product/${outId}.pdf?name=保险 条款`, fileName: "保险条款" } },
     在线投保: { name: "getNewWebview", data: { productId: id, actionType: ACTION_TYPE_ONLINE_PAY } },
     咨询核保: { name: "call", data: { phone: "4008208820" } },
-    重新登录: { name: "login" },
   },
   id,
 )}

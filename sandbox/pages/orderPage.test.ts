@@ -13,7 +13,7 @@ it("asks again for a name that was left blank, and keeps the other one as typed"
   const form = open(id, { ownerName: " ", insuredName: '"><b>小宝' });
   expect(form).toMatch(/name="insuredName" value="&#34;&#62;&#60;b&#62;小宝"/);
   expect(form.split('name="ownerName"')).toHaveLength(2);
-  expect(open(id, { ownerName: "冯一鸣", insuredName: "<b>小宝" })).toContain("被保人 &#60;b&#62;小宝");
+  expect(open(id, { ownerName: "冯一舟", insuredName: "<b>小宝" })).toContain("被保人 &#60;b&#62;小宝");
 });
 
 it("refuses to order an insurance before its reservation was accepted", () => {

@@ -5,6 +5,7 @@ import type { State } from "../seed";
 import { adviserOfLink } from "../selectors/advisers";
 import { adviserCard } from "./adviserCard";
 import { gonePage } from "./gonePage";
+import { riskWarning } from "./notice";
 import { sitePage } from "./sitePage";
 
 /** Returns the page of an asset plan. It shows amounts only if an adviser has entered a total. */
@@ -19,7 +20,7 @@ export function planPage(query: URLSearchParams, state: State): string {
 <p>${escapeText(introduction)}</p>
 <small>${facts.join("　")}</small>
 </section>
-<section>${categoryList.map((category) => categoryPart(category, Boolean(totalAmount))).join("")}</section>`;
+<section>${categoryList.map((category) => categoryPart(category, Boolean(totalAmount))).join("")}${riskWarning}</section>`;
   return sitePage({ title: name, body, style: "h1 + p { white-space: pre-line; }\ntd + td { text-align: right; white-space: nowrap; }" });
 }
 

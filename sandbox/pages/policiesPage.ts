@@ -5,6 +5,7 @@ import type { Platform } from "../platform/Platform";
 import type { State } from "../seed";
 import { pictureOf } from "../seed/pictureOf";
 import type { Reservation } from "../seed/reservations";
+import { amountText } from "../selectors/amounts";
 import { customersOf, contractsOf } from "../selectors/customers";
 import { soldPolicies } from "../selectors/policies";
 import { productOf } from "../selectors/reservations";
@@ -34,7 +35,7 @@ export function policiesPage(query: URLSearchParams, platform: Platform, { pages
     const { name } = productOf(policy, state);
     return `<a class="row" href="${escapeText(addressOf(policy))}">
 <img src="${pagesOrigin}${pictureOf("insurance", name)}" alt="">
-<span>${escapeText(name)}<small>保单号 ${no}</small><small>${dayOf(signDate!)} 生效 · 年缴保费 ${signAmount} 万元</small></span></a>`;
+<span>${escapeText(name)}<small>保单号 ${no}</small><small>${dayOf(signDate!)} 生效 · 年缴保费 ${amountText(signAmount!)}</small></span></a>`;
   };
   const body = policies.length > 0 ? `<h2>共 ${policies.length} 份保单</h2>${policies.map(row).join("")}` : "<p>暂无保单</p>";
   const report = isOfAdviser ? { name: "screen", data: { screen: "policyList" } } : undefined;

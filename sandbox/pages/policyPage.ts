@@ -6,6 +6,7 @@ import type { Platform } from "../platform/Platform";
 import type { State } from "../seed";
 import { pictureOf } from "../seed/pictureOf";
 import type { Reservation } from "../seed/reservations";
+import { amountText } from "../selectors/amounts";
 import { policyIdOf, reportKeyOf, soldPolicies } from "../selectors/policies";
 import { customerOf, productOf } from "../selectors/reservations";
 import { adviserCard } from "./adviserCard";
@@ -60,7 +61,7 @@ function bodyOf(policy: Reservation, state: State, { pagesOrigin }: Origins): st
     ["投保人", ownerName],
     ["被保人", insuredName],
     ["生效日期", dayOf(policy.signDate!)],
-    ["年缴保费", `${policy.signAmount} 万元`],
+    ["年缴保费", amountText(policy.signAmount!)],
     ["保单状态", "有效"],
   ]);
   return `<section>

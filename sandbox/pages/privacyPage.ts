@@ -1,11 +1,17 @@
+import { agreementOf } from "../seed/agreement";
+import type { Enterprise } from "../seed/enterprise";
 import { sitePage } from "./sitePage";
 
-/** The policy that advisers accept before they use the app. */
-export const privacyPage = sitePage({
-  title: "用户协议与隐私权政策",
-  body: `<section>
+/**
+ * Returns the policy and the agreement that advisers accept before they use the app. The policy comes first, because most
+ * links to this page name only the policy.
+ */
+export const privacyPage = (enterprise: Enterprise) =>
+  sitePage({
+    title: "用户协议与隐私权政策",
+    body: `<section>
 <h1>隐私权政策</h1>
-<p><small>天维财富管理有限公司</small></p>
+<p><small>${enterprise.fullName}　另见<a href="#agreement">用户协议</a></small></p>
 <p>我们重视您和您客户的个人信息。本政策说明我们收集哪些信息、用在哪里、如何保护，以及您可以怎样管理它们。</p>
 <h2>一、我们收集的信息</h2>
 <ul>
@@ -21,5 +27,6 @@ export const privacyPage = sitePage({
 <p>信息保存在中华人民共和国境内，传输时加密，仅授权人员可以访问。账号注销后，我们会删除或匿名处理您的个人信息，法律法规另有规定的除外。</p>
 <h2>五、您的权利</h2>
 <p>您可以在“个人信息”中查看和修改头像、手机号与邮箱，也可以联系所在企业的管理员查询、更正或删除信息。</p>
-</section>`,
-});
+</section>
+<section id="agreement"><h1>用户协议</h1>${agreementOf(enterprise)}</section>`,
+  });

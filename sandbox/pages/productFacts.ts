@@ -2,7 +2,7 @@ import { enumType } from "@/common/enumType";
 import { isFund } from "@/common/productItemModel/ProductFields";
 import type { State } from "../seed";
 import type { Product } from "../seed/products";
-import { figureNamesOf, manager, productRiskName, repayWayOf, unitOf } from "../seed/productTexts";
+import { figureNamesOf, manager, priceText, productRiskName, repayWayOf, termText, unitOf } from "../seed/productTexts";
 import { kindOf } from "../selectors/products";
 
 const { INVEST_SERVICE, INS_SERVICE, TRANSACTION_SERVICE } = enumType.productFirstProperty;
@@ -17,7 +17,7 @@ const priceEndings: Readonly<Record<number, string>> = { [INS_SERVICE]: "/年起
 
 const priceOf = (product: Product): Fact => [
   priceLabels[product.family] ?? "起投金额",
-  `${product.price} ${unitOf(product)}${priceEndings[product.family] ?? ""}`,
+  `${priceText(product)}${priceEndings[product.family] ?? ""}`,
 ];
 
 /** Returns the notice for a product that is sold out, and undefined for all others. */
@@ -30,7 +30,7 @@ export function figuresOf(product: Product, state: State): Fact[] {
   const names = figureNamesOf(kindOf(state, product));
   return [
     ...(annualReturn ? [[names.annualReturn, `${annualReturn}%`] as Fact] : []),
-    ...(term ? [[names.term, `${term} 个月`] as Fact] : []),
+    ...(term ? [[names.term, termText(term)] as Fact] : []),
     priceOf(product),
   ];
 }
@@ -42,14 +42,8 @@ export function factsOf(product: Product, state: State): Fact[] {
     ["产品编号", product.outId.toUpperCase()],
     ["风险等级", productRiskName(product)],
     priceOf(product),
-    ["募集规模", `${product.quota} ${unitOf(product)}`],
+    ["募集规模", `${product.quota}${unitOf(product)}`],
     ["管理人", manager],
     ...(paysBack ? [["还款方式", repayWayOf(product)] as Fact] : []),
   ];
 }
-
-export const highlights = [
-  "底层资产分散，单一标的占比不超过 10%",
-  "第三方银行托管，资金流向全程可查",
-  "按季披露运作报告，专属理财师跟踪服务",
-];

@@ -4,14 +4,15 @@ import { escapeText } from "../pictures/svgPicture";
 import type { State } from "../seed";
 import { featuredArticles } from "../seed/featuredArticles";
 import { pictureOf } from "../seed/pictureOf";
+import { highlightsOf } from "../seed/productTexts";
 import { adviserOfLink } from "../selectors/advisers";
 import { isOpenForReservations } from "../selectors/products";
 import { shownProducts } from "../selectors/recommendations";
 import { adviserCard } from "./adviserCard";
 import { factTable } from "./factTable";
 import { gonePage } from "./gonePage";
-import { notice } from "./notice";
-import { factsOf, figuresOf, highlights, soldOutText } from "./productFacts";
+import { notice, riskWarning } from "./notice";
+import { factsOf, figuresOf, soldOutText } from "./productFacts";
 import { sitePage } from "./sitePage";
 
 const { INVEST_SERVICE, INVEST_SERVICE_NEW } = enumType.productFirstProperty;
@@ -31,8 +32,10 @@ export function productPage(query: URLSearchParams, state: State, { pagesOrigin 
 <span class="tag">天维优选</span><span class="tag">专户托管</span>
 <div class="figures">${figures.join("")}</div>
 </section>
-<section><h2>产品要素</h2>${factTable(factsOf(product, state))}</section>
-<section><h2>产品亮点</h2><ul>${highlights.map((text) => `<li>${text}</li>`).join("")}</ul></section>
+<section><h2>产品要素</h2>${factTable(factsOf(product, state))}${riskWarning}</section>
+<section><h2>产品亮点</h2><ul>${highlightsOf(product)
+    .map((text) => `<li>${text}</li>`)
+    .join("")}</ul></section>
 <section><h2>相关文件</h2>
 <a class="row" data-file="产品说明书" href="/media/product/${outId}.pdf"><span>产品说明书<small>PDF · 3 页</small></span></a></section>
 <section><h2>延伸阅读</h2>

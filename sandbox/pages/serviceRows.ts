@@ -4,6 +4,7 @@ import { escapeText } from "../pictures/svgPicture";
 import type { State } from "../seed";
 import { pictureOf } from "../seed/pictureOf";
 import type { Product } from "../seed/products";
+import { riskWarning } from "./notice";
 import { figuresOf, soldOutText } from "./productFacts";
 
 const { SharePage, productFirstProperty } = enumType;
@@ -20,9 +21,11 @@ const pages: Readonly<Record<ProductFamily, string>> = {
 /** The number of figures that fit into one line. */
 const FIGURES = 2;
 
-/** Returns a row for each product, which opens the product's page. */
-export const serviceRows = (products: readonly Product[], state: State): string =>
-  products.map((product) => serviceRow(product, state)).join("");
+/** Returns a row for each product, which opens the product's page, and a warning if any of them is an investment. */
+export function serviceRows(products: readonly Product[], state: State): string {
+  const hasInvestment = products.some(({ family }) => family === INVEST_SERVICE || family === INVEST_SERVICE_NEW);
+  return products.map((product) => serviceRow(product, state)).join("") + (hasInvestment ? riskWarning : "");
+}
 
 function serviceRow(product: Product, state: State): string {
   const { family, name, outId } = product;

@@ -65,7 +65,8 @@ export const taskRulesPage = sitePage({
 
 const style = `
 button { border: 0; background: none; color: inherit; font: inherit; text-align: left; }
-h2 .more { float: right; padding: 0; color: var(--secondary-text); font-size: 13px; font-weight: normal; }
+h2:has(.more) { display: flex; justify-content: space-between; align-items: baseline; }
+.more { padding: 0; color: var(--secondary-text); font-size: 13px; font-weight: normal; }
 button.row { width: 100%; padding-inline: 0; }
 .task { display: flex; align-items: center; gap: 12px; width: 100%; padding: 10px 0; line-height: 1.45; }
 .task span { flex: 1; }

@@ -1,7 +1,8 @@
 import { escapeText } from "../pictures/svgPicture";
 import type { State } from "../seed";
 import { adviserOfLink } from "../selectors/advisers";
-import { shownProducts } from "../selectors/recommendations";
+import { isListed } from "../selectors/products";
+import { productBelow } from "../selectors/shortVideos";
 import { adviserCard } from "./adviserCard";
 import { gonePage } from "./gonePage";
 import { player } from "./player";
@@ -16,8 +17,9 @@ export function sharedVideoPage(query: URLSearchParams, state: State): string {
   const adviser = adviserOfLink(state, query);
   const video = state.shortVideos.find(({ id }) => String(id) === query.get("id"));
   if (!video) return gonePage("短视频", "请向您的理财师索取最新的视频。", { adviser });
-  const { title, cover, recording, product } = video;
-  const services = serviceRows(shownProducts(state, product ? [product.id] : []), state);
+  const { title, cover, recording } = video;
+  const product = productBelow(state, video, adviser);
+  const services = product && isListed(product) ? serviceRows([product], state) : "";
   const body = `<section class="upright">${player(recording, cover)}<h1>${escapeText(title)}</h1></section>
 ${services && `<section><h2>相关产品</h2>${services}</section>`}
 ${adviserCard(adviser)}`;

@@ -47,14 +47,16 @@
     link.href = address.href;
   }
 
+  /** Sends a record and returns the reply. Its `msg` says why the request has failed. */
+  const post = (/** @type {string} */ path, /** @type {object} */ record) =>
+    fetch(path, { method: "POST", body: JSON.stringify(record) })
+      .then((response) => response.json())
+      .catch(() => ({ msg: "网络异常，请稍后再试" }));
+
   let customerId = "";
   reserve?.addEventListener("click", async () => {
     reserve.setAttribute("disabled", "");
-    const body = JSON.stringify({ productId: reserve.getAttribute("data-product"), customerId, token });
-    const reply = await fetch("/reserve", { method: "POST", body }).then(
-      (response) => response.json(),
-      () => ({ msg: "网络异常，请稍后再试" }),
-    );
+    const reply = await post("/reserve", { productId: reserve.getAttribute("data-product"), customerId, token });
     reserve.removeAttribute("disabled");
     const answer = requests?.querySelector("output");
     if (answer) answer.textContent = reply.msg ?? "预约已提交";
@@ -97,13 +99,15 @@
   ownPart(".forward")?.addEventListener("click", async ({ target: button, currentTarget: foot }) => {
     if (!(button instanceof HTMLButtonElement && foot instanceof Element)) return;
     button.disabled = true;
-    const reply = await fetch("/forward", { method: "POST", body: JSON.stringify({ viewId: button.dataset.view }) });
-    const { shareId, msg } = await reply.json();
+    const { shareId, msg } = await post("/forward", { viewId: button.dataset.view });
+    button.disabled = false;
+    const answer = foot.querySelector("output");
+    if (answer) answer.textContent = msg ?? "";
+    if (msg) return;
     const link = sharedAddress();
     for (const name of ["parentId", "sharePId"]) link.searchParams.set(name, shareId);
     const shown = Object.assign(document.createElement("a"), { href: link.href, textContent: link.href });
-    if (shareId) foot.replaceChildren("把这个链接发给朋友：", shown);
-    else button.textContent = msg;
+    foot.replaceChildren("把这个链接发给朋友：", shown);
   });
 
   document.addEventListener("click", (event) => {

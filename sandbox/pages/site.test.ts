@@ -22,6 +22,17 @@ it("removes the adviser's token from forwarded links, also if the article has pa
   expect(document.querySelector("p")!.hidden).toBe(false);
 });
 
+it("lets visitors forward a page again after a network error", async () => {
+  const fetch = vi.fn<() => Promise<Response>>().mockRejectedValueOnce(new TypeError("Failed to fetch"));
+  vi.stubGlobal("fetch", fetch.mockResolvedValueOnce(Response.json({ shareId: "friends" })));
+  openPage("?value=7", withForwarding("<footer></footer>", { viewId: 7, shareId: "s", visitorId: 1, time: 0, seconds: 1 }));
+  const button = document.querySelector("button")!;
+  button.click();
+  await vi.waitFor(() => expect(document.querySelector("output")!.textContent).toBe("网络异常，请稍后再试"));
+  button.click();
+  await vi.waitFor(() => expect(document.querySelector("a")?.href).toContain("parentId=friends"));
+});
+
 it("adds the adviser to links to the enterprise's other pages, and leaves files and other sites unchanged", () => {
   const addresses = ["/share/product?value=1", "/app/headlineItem.html?id=2", "/media/a.pdf", "https://example.com/share/a", "tel:138"];
   openPage("?value=7&faid=fa101", addresses.map((href) => `<a href="${href}"></a>`).join(""));

@@ -42,7 +42,7 @@ export function sitePage({ title, body, style = "", script = "", share, site, re
 </head>
 <body data-site="${site ?? "customers"}"${shared}${reported}>
 ${body}
-<footer>天维财富管理有限公司<br>投资有风险，选择需谨慎</footer>
+<footer>天维财富管理有限公司</footer>
 <script nonce="${nonce}">${script}${siteScript}</script>
 </body>
 </html>

@@ -98,7 +98,7 @@ export function newAdviser(id: number, mobile: string, password: string, joined:
     status: APPLY,
     identified: false,
     independent: true,
-    position: "独立理财顾问",
+    position: "咨询顾问",
     departments: [],
     manages: [],
     joined,
@@ -109,28 +109,21 @@ export function newAdviser(id: number, mobile: string, password: string, joined:
   };
 }
 
+const seniorRank = { position: "资深财富顾问", target: { sign: 300, performance: 240 } };
 const usual = { position: "财富顾问", target: { sign: 60, performance: 50 } };
 
 /** The positions and targets of the colleagues, assigned in turn. */
-const ranks = [
-  { position: "高级财富顾问", target: { sign: 120, performance: 100 } },
-  { position: "资深财富顾问", target: { sign: 300, performance: 240 } },
-  usual,
-  usual,
-  usual,
-];
+const ranks = [{ position: "高级财富顾问", target: { sign: 120, performance: 100 } }, seniorRank, usual, usual, usual];
 
 /** The number of further advisers in each department. */
 const colleagues = { D111: 44, D112: 8, D121: 6, D12: 1 };
 
 /** Months in which the enterprise has set other targets. */
 const campaigns: [monthsAgo: number, sign: number, performance: number][] = [
-  [1, 3600, 2900],
+  [1, 800, 450],
   [2, 1500, 1200],
-  [4, 1600, 1400],
-  [6, 2400, 2000],
-  [8, 1500, 1200],
-  [11, 3000, 2400],
+  [7, 1200, 1000],
+  [12, 1200, 1000],
 ];
 
 const password = md5(example.password);
@@ -163,9 +156,9 @@ export function seedAdvisers(calendar: Calendar): Adviser[] {
         weChatID: "linxiaofeng_wealth",
         cardEnterpirseAddress: "上海市浦东新区世纪大道 88 号 31 楼贵宾理财中心",
         specialty: "家庭资产配置、信托、保险规划",
-        introduction: "从业十二年，服务超过两百个家庭，擅长用简单的话把复杂的产品讲清楚。",
-        honors: "年度最佳财富顾问\n国际金融理财师 CFP",
-        assetsManagement: "受托管理家庭资产超过 6 亿元，以固定收益与家族信托为主",
+        introduction: "从业十二年，陪客户走过几轮市场起伏，擅长用简单的话把复杂的产品讲清楚。",
+        honors: "公司年度优秀财富顾问\n国际金融理财师 CFP",
+        assetsManagement: "从业以来累计协助客户配置资产超过 6 亿元，以固定收益与家族信托为主",
       },
       likes: 128,
     }),
@@ -174,7 +167,7 @@ export function seedAdvisers(calendar: Calendar): Adviser[] {
       status: SUCCESS,
       cooperation: { adviserId: example.adviser.id, since: calendar.monthsAgo(3, 8) },
     }),
-    adviser(example.adviserUnderReview.id, example.adviserUnderReview.mobile, calendar.daysAgo(2), { name: "许可欣", status: APPLY }),
+    adviser(example.adviserUnderReview.id, example.adviserUnderReview.mobile, calendar.daysAgo(2), { name: "许可昕", status: APPLY }),
     adviser(example.refusedAdviser.id, example.refusedAdviser.mobile, calendar.daysAgo(12), { name: "马立新", status: FAILED }),
   ];
 
@@ -184,7 +177,7 @@ export function seedAdvisers(calendar: Calendar): Adviser[] {
       name: personName(index + 60),
       status: SUCCESS,
       independent: false,
-      ...ranks[index % ranks.length],
+      ...(department === "D12" ? seniorRank : ranks[index % ranks.length]),
       departments: [department],
       manages: department === "D12" ? ["D12"] : [],
     }),
@@ -195,7 +188,7 @@ export function seedAdvisers(calendar: Calendar): Adviser[] {
 /** Advisers who have joined "上海二部" this month, and have neither customers nor shares yet. Two have never signed in. */
 export function seedNewcomers(others: Adviser[], calendar: Calendar): Adviser[] {
   const employed = others.filter(({ independent }) => !independent).length;
-  return ["叶知秋", "阿卜杜热合曼·买买提吐尔逊·艾力", "贺兰心", "程一帆"].map((name, index) =>
+  return ["叶晓彤", "阿卜杜热合曼·买买提吐尔逊·艾力", "贺佳琪", "程一帆"].map((name, index) =>
     adviser(others.at(-1)!.id + 1 + index, mobileOf(employed - 1 + index), calendar.monthsAgo(0, 1 + index * 2, 9), {
       name,
       status: SUCCESS,

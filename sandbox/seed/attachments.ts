@@ -38,7 +38,7 @@ export function seedAttachments(calendar: Calendar): Attachment[] {
   ];
   const ofCustomer = batches.map((batch, index) => ({
     customerId: example.customer.id,
-    time: calendar.daysAgo(40 - 10 * index, 11),
+    time: calendar.workTime(40 - 10 * index, 11, 6 + 17 * index),
     ...batch,
   }));
   return [...ofCustomer, ...ofReservation(calendar)].map((batch, index) => ({
@@ -59,8 +59,15 @@ function ofReservation(calendar: Calendar): Omit<Attachment, "id" | "uploader">[
     { name: "双录音频.mp3", path: "/media/morning-broadcast.mp3", type: audio },
   ];
   return [
-    { reservationId, time: calendar.daysAgo(3, 10), memo: "签字页与证件，原件已寄出", own: true, files: photos },
-    { reservationId, time: calendar.daysAgo(2, 16), own: false, files: [contract, ...recordings] },
-    { reservationId, time: calendar.daysAgo(1, 9), memo: "合规留档，不对外提供", own: false, locked: true, files: [contract, photos[0]!] },
+    { reservationId, time: calendar.workdaysAgo(3, 10, 12), memo: "签字页与证件，原件已寄出", own: true, files: photos },
+    { reservationId, time: calendar.workdaysAgo(2, 16, 35), own: false, files: [contract, ...recordings] },
+    {
+      reservationId,
+      time: calendar.workdaysAgo(1, 9, 20),
+      memo: "合规留档，不对外提供",
+      own: false,
+      locked: true,
+      files: [contract, photos[0]!],
+    },
   ];
 }

@@ -26,5 +26,10 @@ export function seedBankCards(customers: Customer[], calendar: Calendar): BankCa
     { cardNum: "6211110000000010021", bankName: "海岸银行", status: 1, source: 1 },
     { cardNum: "6222220000000010039", bankName: "松江商业银行", reservedMobile: "13800201001", memo: "工资卡", status: 1, source: 2 },
   ];
-  return cards.map((card, index) => ({ id: firstId.bankCard + index, ...owner, ...card, createTime: calendar.daysAgo(90 - 30 * index) }));
+  return cards.map((card, index) => ({
+    id: firstId.bankCard + index,
+    ...owner,
+    ...card,
+    createTime: calendar.workTime(90 - 30 * index, 10, 8 + 19 * index),
+  }));
 }

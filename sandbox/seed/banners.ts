@@ -45,12 +45,12 @@ export function seedBanners(products: Product[], [article]: Article[], [activity
   const { PRODUCT, PRODUCT_INS, PRODUCT_TRANS, PRODUCT_MARKETING, PRODUCT_CONTENT, PRODUCT_COURSE, INVESTOR_TRAINING, LIVE_SHOW } =
     BannerType;
   return [
-    { position: home, slogan: "季季有收成", ...chosen(PRODUCT, investmentProduct.id, investmentProduct.name, classic) },
-    { position: home, slogan: "长三角基建收益计划", ...chosen(PRODUCT, withdrawn.id, withdrawn.name, classic) },
+    { position: home, slogan: "稳健打底 从容安排", ...chosen(PRODUCT, investmentProduct.id, investmentProduct.name, classic) },
+    { position: home, slogan: "长三角 基础设施信托", ...chosen(PRODUCT, withdrawn.id, withdrawn.name, classic) },
     { position: home, slogan: "一份安心，相伴终身", ...chosen(PRODUCT_INS, insuranceProduct.productId, insuranceProduct.productName) },
     { position: home, slogan: "客户沙龙 火热报名", ...chosen(PRODUCT_MARKETING, activity!.no, activity!.name) },
     { position: home, slogan: "多策略 更从容", ...chosen(PRODUCT, layoutProduct.no, layoutProduct.name, laidOut) },
-    { position: home, slogan: "四季度资产配置报告", ...typed("/share/discoverNews?value=autumn-outlook") },
+    { position: home, slogan: "家庭资产配置报告", ...typed(`/share/discoverNews?value=${example.article.outId}`) },
 
     { position: college, slogan: "新人必修课", ...chosen(PRODUCT_COURSE, firstId.course, "新人必修课", { type: VIDEO_CONTENT }) },
     {
@@ -59,8 +59,8 @@ export function seedBanners(products: Product[], [article]: Article[], [activity
       ...chosen(INVESTOR_TRAINING, firstId.educationItem, "家庭资产配置十讲"),
       otherParams: JSON.stringify({ type: "TOPIC" }),
     },
-    { position: college, slogan: "明年的钱放哪里", ...chosen(LIVE_SHOW, firstId.liveShow, "年末资产配置直播") },
-    { position: college, slogan: "四季度怎么配", ...chosen(PRODUCT_CONTENT, article!.id, article!.title) },
+    { position: college, slogan: "家里的钱放哪里", ...chosen(LIVE_SHOW, firstId.liveShow, "资产配置直播") },
+    { position: college, slogan: "家庭资产怎么配", ...chosen(PRODUCT_CONTENT, article!.id, article!.title) },
     { position: college, slogan: "走进家族办公室", ...chosen(PRODUCT_TRANS, affairsProduct.id, affairsProduct.name) },
     { position: college, slogan: "银行频道上线", ...typed("/bankChannel") },
 

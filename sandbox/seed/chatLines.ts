@@ -13,10 +13,10 @@ export const serviceAccount = "@TIM#SYSTEM";
 type Said = Omit<ChatLine, "id" | "time">;
 
 /**
- * The lines of a chat, in groups with the time of their first line. Each further line is a minute later. No group may be
- * from today, because today may have begun only minutes ago. The texts must fit every day of the week.
+ * The lines of a chat, in groups with the time of their first line. Each further line is a minute later. The days are working
+ * days before today, because today may have begun only minutes ago.
  */
-export type Talk = { at: [daysAgo: number, hour: number, minute: number]; lines: Said[] }[];
+export type Talk = { at: [workdaysAgo: number, hour: number, minute: number]; lines: Said[] }[];
 
 export const by =
   (from: string) =>
@@ -24,7 +24,7 @@ export const by =
 
 export const notice = (text: string): Said => ({ text });
 
-export const linesOf = (talk: Talk, { daysAgo }: Calendar): Omit<ChatLine, "id">[] =>
+export const linesOf = (talk: Talk, { workdaysAgo }: Calendar): Omit<ChatLine, "id">[] =>
   talk.flatMap(({ at: [days, hour, minute], lines }) =>
-    lines.map((line, index) => ({ ...line, time: daysAgo(days, hour, minute + index) })),
+    lines.map((line, index) => ({ ...line, time: workdaysAgo(days, hour, minute + index) })),
   );

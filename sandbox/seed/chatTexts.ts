@@ -39,16 +39,16 @@ const groups: SeededChat[] = [
       {
         at: [2, 14, 0],
         lines: [
-          notice("林晓峰邀请郑鹏飞、梁雨桐、沈砚秋加入了群聊"),
+          notice("林晓峰邀请郑鹏飞、梁雨桐、沈文娟加入了群聊"),
           lin("资产配置沙龙的事，我们在这里对一下分工"),
           zheng("我负责签到和引导，客户名单明天核对完"),
-          liang("茶歇订好了，按四十个人准备的"),
+          liang("茶歇订好了，比报名人数多备了几份"),
           shen("我讲四十分钟，留二十分钟提问。封面先发大家看看"),
-          { ...shen(""), picture: pictureOf("book", "把明年的钱安排好") },
+          { ...shen(""), picture: pictureOf("book", "把家里的钱安排好") },
           lin("辛苦沈老师[合十]"),
         ],
       },
-      { at: [1, 18, 20], lines: [zheng("名单核对好了，三十六位确认到场"), liang("收到，投影我明天下午去试一下")] },
+      { at: [1, 18, 20], lines: [zheng("名单核对好了，都确认到场"), liang("收到，投影我明天下午去试一下")] },
     ],
     unread: { [colleague]: 1 },
   },
@@ -88,7 +88,7 @@ const singleChats: SeededChat[] = [
     members: [adviser, expert],
     talk: [
       {
-        at: [8, 10, 30],
+        at: [5, 10, 30],
         lines: [
           lin("沈老师，客户的孩子明年留学，想留一部分美元，放在哪里合适？"),
           shen("先看什么时候用。一年以内要交的学费放存款，别为一点收益担汇率以外的风险"),
@@ -128,7 +128,7 @@ const singleChats: SeededChat[] = [
       },
     ],
   },
-  { members: [adviser, serviceAccount], talk: [{ at: [30, 9, 0], lines: [notice("消息服务已开通")] }] },
+  { members: [adviser, serviceAccount], talk: [{ at: [20, 9, 0], lines: [notice("消息服务已开通")] }] },
 ];
 
 /** The colleague has three unread messages in these chats. Nobody else has any. */

@@ -13,7 +13,7 @@ const article = `${pagesAddress}/share/discoverNews?value=article-12&faId=${exam
 /** Three pages of messages, with all kinds of content. */
 export const chatWithVisitor: Talk = [
   {
-    at: [22, 11, 5],
+    at: [15, 11, 5],
     lines: [
       notice("你们已成为好友，现在可以开始聊天了"),
       visitor("林经理您好，我在早报里看到您的名片，就加过来了"),
@@ -28,7 +28,7 @@ export const chatWithVisitor: Talk = [
     ],
   },
   {
-    at: [19, 20, 12],
+    at: [13, 20, 12],
     lines: [
       visitor("林经理，这个点打扰了"),
       own("不打扰，您说"),
@@ -38,11 +38,11 @@ export const chatWithVisitor: Talk = [
     ],
   },
   {
-    at: [18, 9, 40],
+    at: [12, 9, 40],
     lines: [
       own("早上好，先说结论：照现在的存法，到六十岁大约差八十万"),
       visitor("这么多啊[惊讶]"),
-      own("听着多，摊到十四年里，按年化 3% 估算，每个月存不到四千就能补上"),
+      own("听着多，摊到十四年里，假设年化 3%，每个月存不到四千就能补上。这只是测算，实际会有高低"),
       visitor("不到四千倒是可以"),
       visitor("我现在的钱基本都在银行定期"),
       own("什么时候到期？"),
@@ -52,11 +52,11 @@ export const chatWithVisitor: Talk = [
     ],
   },
   {
-    at: [9, 16, 5],
+    at: [6, 16, 5],
     lines: [visitor("现在方便打电话吗？想问问孩子留学的事"), own("方便，我打给您")],
   },
   {
-    at: [9, 16, 42],
+    at: [6, 16, 42],
     lines: [
       own("刚才聊的我记下了：孩子明年留学，留一部分美元，其余的以稳健为主"),
       visitor("对，就是这个意思"),
@@ -65,7 +65,7 @@ export const chatWithVisitor: Talk = [
     ],
   },
   {
-    at: [5, 12, 30],
+    at: [4, 12, 30],
     lines: [
       visitor(imgMsgText(pagesAddress + pictureOf("book", "留学费用清单"))),
       visitor("学校把费用清单发来了，您帮我看看"),

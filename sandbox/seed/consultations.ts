@@ -24,13 +24,14 @@ export function seedConsultations(customers: Customer[], content: SharedContent,
     return {
       remindType: MessageType.CONSULTING_SERVICE,
       memo: `${name}预约了${subject.objName}咨询服务`,
-      time: calendar.daysAgo(index, 16, 20),
+      time: calendar.daysAgo(index, 10 + index, (index * 17 + 20) % 60),
       params: { investorId: id, investorName: name, ...subject },
       picture: index === 2 ? "" : pictureOf("avatar", name),
     };
   });
 }
 
+/** The app shows "预约了", the subject's `objName` and "咨询服务" as one sentence. */
 function subjectsIn({ products, headlines, education, liveShows }: SharedContent) {
   const [product, headline, liveShow] = [products[0]!, headlines[0]!, liveShows[0]!];
   return [
@@ -38,9 +39,9 @@ function subjectsIn({ products, headlines, education, liveShows }: SharedContent
     { source: noticeSource.financial, objName: "" },
     ...["TOPIC", "AUDIO", "VIDEO"].map((ieType) => {
       const { id, title } = education.findLast(({ type }) => type === ieType)!;
-      return { source: noticeSource.education, objId: id, objName: title, ieType };
+      return { source: noticeSource.education, objId: id, objName: `《${title}》`, ieType };
     }),
-    { source: noticeSource.headline, objId: headline.id, objName: headline.title },
-    { source: noticeSource.liveShow, objId: liveShow.id, objName: liveShow.title },
+    { source: noticeSource.headline, objId: headline.id, objName: "财经早报" },
+    { source: noticeSource.liveShow, objId: liveShow.id, objName: `《${liveShow.title}》` },
   ];
 }

@@ -1,4 +1,6 @@
 import { enumType } from "@/common/enumType";
+import { courseTexts } from "./courseTexts";
+import { talkCourses } from "./talkCourses";
 
 const { GRAPHIC_CONTENT, VIDEO_CONTENT, AUDIO_CONTENT, TOPIC_CONTENT } = enumType.collegeType;
 
@@ -8,7 +10,7 @@ type Line = readonly [shelf: string, type: number, title: string, summary: strin
 const lines: readonly Line[] = [
   ["新人起步", VIDEO_CONTENT, "新人必修课", "入职第一周要知道的人、事和系统。"],
   ["合规必修", GRAPHIC_CONTENT, "合规展业十问", "能说什么、不能说什么，一问一答。"],
-  ["新人起步", TOPIC_CONTENT, "三十天成长营", "每天二十分钟，从名片到第一单。"],
+  ["新人起步", TOPIC_CONTENT, "三十天成长营", "第一个月的八门课，从名片到第一单。"],
   ["新人起步", VIDEO_CONTENT, "第一次约见客户，准备到什么程度才算够（附出门前的检查清单和三种开场白示范）", "把紧张留在出门之前。"],
   ["新人起步", AUDIO_CONTENT, "老顾问的一天", "跟着从业十五年的前辈走一遍日程。"],
   ["新人起步", GRAPHIC_CONTENT, "智能名片怎么发，客户才会点开", "头像、签名和发送时间都有讲究。"],
@@ -29,7 +31,7 @@ const lines: readonly Line[] = [
   ["海外配置", GRAPHIC_CONTENT, "税务居民身份的常见误会", "住满多少天，不是唯一标准。"],
   ["宏观", VIDEO_CONTENT, "一张图看懂社融", "钱从哪里来，到哪里去。"],
   ["宏观", AUDIO_CONTENT, "央行的工具箱", "逆回购、降准和降息各管什么。"],
-  ["宏观", GRAPHIC_CONTENT, "四季度资产配置报告解读", "把三十页讲成五分钟。"],
+  ["宏观", GRAPHIC_CONTENT, "资产配置报告解读", "把三十页讲成五分钟。"],
   ["行业", VIDEO_CONTENT, "创新药出海的新阶段", "从授权到共同开发。"],
   ["行业", GRAPHIC_CONTENT, "新能源产业链还剩哪些机会", "产能出清之后看什么。"],
   ["合规必修", VIDEO_CONTENT, "双录全流程示范", "一次录好，不用返工。"],
@@ -37,33 +39,17 @@ const lines: readonly Line[] = [
   ["合规必修", AUDIO_CONTENT, "反洗钱案例三则", "都发生在最普通的一天。"],
 ];
 
-const situations = [
-  ["客户说“再考虑考虑”", "听懂没有说出口的那一半。"],
-  ["客户嫌收益低", "先问和什么比。"],
-  ["老客户很久没有回消息", "从一件具体的小事开始。"],
-  ["产品到期，资金要转走", "把到期日当成约见日。"],
-  ["转介绍来的客户第一次见面", "别急着讲产品。"],
-  ["夫妻两人意见不一样", "让两个人都说完。"],
-  ["客户只认银行存款", "从期限聊起，不从收益聊起。"],
-  ["企业主没有时间见面", "十分钟也能谈一件事。"],
-  ["客户在朋友圈点了赞", "线索当天跟进最有效。"],
-  ["活动结束之后", "三天之内做完三件事。"],
-  ["客户亏了钱来问责", "先接住情绪，再讲数据。"],
-  ["客户的孩子要出国", "教育金和保障一起看。"],
-  ["全职太太做主的家庭", "安全感比收益率重要。"],
-  ["客户要退休了", "现金流比总资产重要。"],
-  ["年底资产检视", "一页纸讲清一年。"],
-] as const;
+/** Parts of topics. */
+const laterLines: readonly Line[] = [
+  ["私募证券", VIDEO_CONTENT, "谁能买私募基金：合格投资者怎么认定", "标准、材料和常见的误会。"],
+  ["私募证券", AUDIO_CONTENT, "投后报告里最要紧的三页", "十分钟读完，一句话告诉客户。"],
+  ["私募证券", TOPIC_CONTENT, "私募基金合同精读", "费用、赎回和止损，三处讲透。"],
+  ["私募证券", GRAPHIC_CONTENT, "管理费和业绩报酬怎么算", "盈利和亏损各算一遍。"],
+  ["私募证券", VIDEO_CONTENT, "封闭期、开放日和赎回", "钱什么时候能拿回来。"],
+  ["私募证券", GRAPHIC_CONTENT, "预警线和止损线", "净值跌到哪里，会发生什么。"],
+  ["家族信托与遗产安排", VIDEO_CONTENT, "设立家族信托的五个步骤", "从第一次沟通到财产交付。"],
+];
 
-const angles = [
-  [VIDEO_CONTENT, "第一句怎么说"],
-  [AUDIO_CONTENT, "真实录音复盘"],
-  [GRAPHIC_CONTENT, "话术卡片"],
-] as const;
+const withText = ([shelf, type, title, summary]: Line) => [shelf, type, title, summary, courseTexts[title] ?? ""] as const;
 
-/** Courses on talks with customers, enough for three pages. */
-const talks: readonly Line[] = situations.flatMap(([situation, summary]) =>
-  angles.map(([type, angle]): Line => ["客户经营", type, `${situation}：${angle}`, summary]),
-);
-
-export const courseLines = [...lines, ...talks];
+export const courseLines = [...lines.map(withText), ...talkCourses, ...laterLines.map(withText)];

@@ -2,7 +2,6 @@ import { enumType } from "@/common/enumType";
 import type { Calendar } from "./calendar";
 import { courseDetails } from "./courseDetails";
 import { courseLines } from "./courseLines";
-import { courseText } from "./courseText";
 import { firstId } from "./examples";
 import { personName } from "./names";
 import { seededRandom } from "./random";
@@ -82,19 +81,21 @@ export function seedCourseShelves(): CourseShelf[] {
   }));
 }
 
+const CHARACTERS_PER_SECOND = 5;
+
 export function seedCourses(shelves: CourseShelf[], calendar: Calendar): SeededCourse[] {
   const random = seededRandom("courses");
   let lessonId = firstId.lesson;
   const lessonsOf = (type: number, names: readonly string[]) =>
     names.map((name): Lesson => ({ id: lessonId, name, recording: recordingFor(type, lessonId++)! }));
-  return courseLines.map(([place, type, title, summary], index) => {
+  return courseLines.map(([place, type, title, summary, text], index) => {
     const id = firstId.course + index;
     const shelf = shelves.find(({ name, parts }) => name === place || parts.some((part) => part.name === place))!;
+    const isNewest = index === 2;
     // Nobody has taken the newest course yet.
-    const reads = index === 2 ? 0 : random.int(12, 14_000);
-    const readingTime = random.int(180, 2400);
+    const reads = isNewest ? 0 : random.int(12, 14_000);
     const details = courseDetails[title] ?? {};
-    const { members = [], hasPlainMembers = false, documents = {}, hasNoText, maySave = true } = details;
+    const { members = [], hasPlainMembers = false, documents = {}, maySave = true } = details;
     const sections = Object.entries(details.sections ?? {}).map(([name, names]) => ({ name, lessons: lessonsOf(type, names) }));
     const recording = sections.length ? undefined : recordingFor(type, id);
     const played = [recording, ...sections.flatMap(({ lessons }) => lessons.map((lesson) => lesson.recording))];
@@ -109,14 +110,14 @@ export function seedCourses(shelves: CourseShelf[], calendar: Calendar): SeededC
       isRecommended: index % 6 === 0,
       hasPicture: index % 8 !== 5,
       reads,
-      seconds: played.reduce((sum, one) => sum + (one?.seconds ?? 0), 0) || readingTime,
-      time: calendar.daysAgo(index === 2 ? 0 : random.int(1, 500), 9, index % 60),
-      text: hasNoText ? "" : courseText(type),
+      seconds: played.reduce((sum, one) => sum + (one?.seconds ?? 0), 0) || Math.ceil(text.length / CHARACTERS_PER_SECOND),
+      time: calendar.workTime(isNewest ? 0 : random.int(1, 500), isNewest ? 9 : 8, index % 60),
+      text,
       recording,
       sections,
       members: members.map((member) => firstId.course + courseLines.findIndex((course) => course[2] === member)),
       hasPlainMembers,
-      documents: Object.entries(documents).map(([name, product]) => ({ name, path: `/media/product/${product}.pdf` })),
+      documents: Object.entries(documents).map(([name, path]) => ({ name, path })),
       maySave,
       likes: Math.floor(reads / 9),
       likedBy: new Set(),

@@ -4,6 +4,7 @@ import type { CustomerField, CustomerProfile } from "@/net/records/Customer";
 import type { Adviser } from "./advisers";
 import { DAY, type Calendar } from "./calendar";
 import { example, firstId } from "./examples";
+import { identityNumber } from "./identityNumber";
 import { isWomansName, personName } from "./names";
 import { seededRandom, type Random } from "./random";
 
@@ -28,7 +29,7 @@ export interface Customer extends Pick<CustomerProfile, CustomerField> {
 }
 
 const levels = [conservative, steady, balanced, beenterprising, radical];
-const professions = ["医生", "大学教师", "企业主", "律师", "工程师", "退休", "自由职业", "会计师"];
+const professions = ["医生", "大学教师", "企业主", "律师", "工程师", "自由职业", "会计师"];
 const places = [
   { province: "310000", city: "310100", address: "浦东新区花木路 1378 弄" },
   { province: "330000", city: "330100", address: "西湖区文三路 90 号" },
@@ -41,7 +42,6 @@ const specialData: Record<number, Partial<Customer>> = {
     name: example.customer.name,
     authStatus: 2,
     riskValue: balanced,
-    age: dayjs().diff("1970-03-07", "year"),
     birthday: new Date(1970, 2, 7).getTime(),
     birthdayRemindDate: "03-05",
     email: "wangjianguo@mail.example",
@@ -58,10 +58,10 @@ const specialData: Record<number, Partial<Customer>> = {
   },
   [example.namelessCustomer.id]: { name: "", authStatus: 0, riskValue: 0 },
   [example.unevaluatedCustomer.id]: { name: "陈静", authStatus: 2, riskValue: 0 },
-  [example.cautiousCustomer.id]: { name: "赵淑芬", authStatus: 2, riskValue: conservative, appMemo: "只看保本类产品。" },
-  [example.boldCustomer.id]: { name: "冯一鸣", authStatus: 2, riskValue: radical, investAmount: 3000 },
+  [example.cautiousCustomer.id]: { name: "赵淑芬", authStatus: 2, riskValue: conservative, appMemo: "只看低风险的短期产品。" },
+  [example.boldCustomer.id]: { name: "冯一舟", authStatus: 2, riskValue: radical, investAmount: 3000 },
   [example.convertedCustomer.id]: { name: "沈雨桐", authStatus: 0, riskValue: steady, source: 3 },
-  [example.idleCustomer.id]: { name: "钱多多", authStatus: 0, riskValue: 0 },
+  [example.idleCustomer.id]: { name: "钱文彬", authStatus: 0, riskValue: 0 },
   1008: {
     name: "古丽娜扎尔·阿卜杜热西提·买买提江",
     gender: 1,
@@ -72,28 +72,30 @@ const specialData: Record<number, Partial<Customer>> = {
   // Not verified, and therefore without investments.
   1020: { authStatus: 0 },
   1037: { authStatus: 0 },
-  1046: { name: "吴国庆", former: true },
+  1046: { name: "吴国良", former: true },
   1047: { name: "郑海燕", former: true },
+  [example.independentAdviser.customerId]: { riskValue: balanced },
 };
 
 const OWN_CUSTOMERS = 47;
 
+const RETIREMENT_AGE = 60;
+
 export function seedCustomers(advisers: Adviser[], calendar: Calendar): Customer[] {
   const random = seededRandom("customers");
   const [known, ...colleagues] = advisers.filter(({ status }) => status === enumType.independentAdviserStatus.SUCCESS);
-  const own = Array.from({ length: OWN_CUSTOMERS }, (_, index) => {
-    const id = firstId.customer + index;
-    return { ...randomCustomer(id, firstId.account + index, known!, random, calendar), ...specialData[id] };
-  });
+  const own = Array.from({ length: OWN_CUSTOMERS }, (_, index) =>
+    randomCustomer(firstId.customer + index, firstId.account + index, known!, random, calendar),
+  );
   const others = colleagues
     .flatMap((adviser) => Array<Adviser>(random.int(1, 3)).fill(adviser))
     .map((adviser, index) => randomCustomer(firstId.colleaguesCustomer + index, firstId.account + 1000 + index, adviser, random, calendar));
-  return [...own, ...others].map(withIdentity);
+  return [...own, ...others].map((customer) => withIdentity({ ...customer, ...specialData[customer.id] }, calendar.now));
 }
 
 function randomCustomer(id: number, investorId: number, adviser: Adviser, random: Random, calendar: Calendar): Customer {
   const daysServed = Math.floor((calendar.now - adviser.joined) / DAY);
-  return {
+  const customer = {
     id,
     investorId,
     adviserId: adviser.id,
@@ -106,14 +108,25 @@ function randomCustomer(id: number, investorId: number, adviser: Adviser, random
     birthday: new Date(random.int(1955, 1995), random.int(0, 11), random.int(1, 28)).getTime(),
     profession: random.pick(professions),
     ...(random.chance(0.7) ? random.pick(places) : {}),
-    investAmount: random.int(3, 60) * 10,
+    investAmount: random.int(10, 200) * 10,
     intention: random.int(1, 5),
   };
+  const isRetired = dayjs(calendar.now).diff(customer.birthday, "year") >= RETIREMENT_AGE;
+  return isRetired ? { ...customer, riskValue: Math.min(customer.riskValue, balanced), profession: "退休" } : customer;
 }
 
-/** Adds a gender that fits the name. Verified customers without another document also get an identity card that fits their birthday. */
-export function withIdentity(customer: Customer): Customer {
+/**
+ * Adds the age, and a gender that fits the name. Verified customers without another document also get an identity card that
+ * fits their birthday and gender.
+ */
+export function withIdentity(customer: Customer, now = Date.now()): Customer {
   const { id, name, birthday, authStatus, documentNo } = customer;
-  const card = { documentNoType: 1, documentNo: `310101${dayjs(birthday).format("YYYYMMDD")}${String(id).slice(-3)}X` };
-  return { ...customer, gender: customer.gender ?? (isWomansName(name) ? 1 : 0), ...(authStatus === 2 && !documentNo ? card : {}) };
+  const gender = customer.gender ?? (isWomansName(name) ? 1 : 0);
+  const card = { documentNoType: 1, documentNo: identityNumber(birthday, id, gender === 1) };
+  return {
+    ...customer,
+    gender,
+    age: customer.age ?? (birthday === undefined ? undefined : dayjs(now).diff(birthday, "year")),
+    ...(authStatus === 2 && !documentNo ? card : {}),
+  };
 }

@@ -18,7 +18,11 @@ export interface DisclosedFile {
   kind: "picture" | "document";
 }
 
-const entries: Pick<Disclosure, "text" | "attachments">[] = [
+type Entry = Pick<Disclosure, "text" | "attachments">;
+
+const review: Entry = { text: "托管银行完成例行复核，净值计算无差异。" };
+
+const ofFixedIncome: readonly Entry[] = [
   {
     text: "本季度资产运行平稳，已按合同约定完成收益分配。",
     attachments: [
@@ -26,10 +30,25 @@ const entries: Pick<Disclosure, "text" | "attachments">[] = [
       { name: "收益分配示意图", kind: "picture" },
     ],
   },
-  { text: "托管银行完成例行复核，净值计算无差异。" },
+  review,
   {
-    text: "底层项目已完成竣工验收，资金按计划回笼，预计下季度进入还款期，管理人将持续跟踪并及时公告。",
-    attachments: [{ name: "竣工验收现场", kind: "picture" }],
+    text: "本季度到期的底层资产均已按时兑付，收回的资金按合同约定继续投资，管理人将持续跟踪并及时公告。",
+    attachments: [{ name: "底层资产兑付情况", kind: "picture" }],
+  },
+];
+
+const ofFunds: readonly Entry[] = [
+  {
+    text: "本季度运作报告已发布，包括净值变化、持仓分布和风险指标。",
+    attachments: [
+      { name: "季度运作报告", kind: "document" },
+      { name: "持仓行业分布", kind: "picture" },
+    ],
+  },
+  review,
+  {
+    text: "本次开放日的申购与赎回已全部确认，赎回款已划付，下一个开放日将提前十个工作日公告。",
+    attachments: [{ name: "开放日安排", kind: "picture" }],
   },
 ];
 
@@ -43,10 +62,14 @@ export function seedDisclosures(products: Product[], calendar: Calendar): Disclo
   const regular = products
     .filter(({ family }) => family === INVEST_SERVICE || family === INVEST_SERVICE_NEW)
     .filter((_product, index) => index % 3 === 0)
-    .flatMap((product, index) =>
-      entries
+    .flatMap(({ id: productId, categoryId }, index) => {
+      const entries = categoryId === firstId.category ? ofFixedIncome : ofFunds;
+      return entries
         .slice(index % entries.length)
-        .map((entry, quarter) => ({ productId: product.id, ...entry, time: calendar.daysAgo(index + 90 * quarter, 16) })),
-    );
-  return [...regular, { ...oldest, time: calendar.daysAgo(270, 16) }].map((entry, index) => ({ id: firstId.disclosure + index, ...entry }));
+        .map((entry, quarter) => ({ productId, ...entry, time: calendar.workTime(index + 90 * quarter, 16, (7 * index) % 60) }));
+    });
+  return [...regular, { ...oldest, time: calendar.workTime(270, 16, 20) }].map((entry, index) => ({
+    id: firstId.disclosure + index,
+    ...entry,
+  }));
 }

@@ -19,7 +19,7 @@ export interface EducationItem {
   hasPoster?: boolean;
   /** HTML. */
   introduction?: string;
-  /** The names of documents, with the products whose brochures they contain. */
+  /** The paths of documents by their name. */
   documents?: Record<string, string>;
   /** The parts of a topic. */
   items: EducationItem[];
@@ -66,14 +66,14 @@ function itemOf([type, title, summary]: EducationLine, id: number, time: number,
   };
 }
 
-const documents = { "家庭资产表（空白，可打印）.pdf": "kp20001", "十讲提纲.pdf": "kp20002" };
+const documents = { "家庭资产表（空白，可打印）.pdf": "/media/handout/asset-table.pdf", "十讲提纲.pdf": "/media/handout/ten-talks.pdf" };
 
 /** Returns the newest item first. */
 export function seedEducation(calendar: Calendar): EducationItem[] {
   const random = seededRandom("education");
   return lines.map((line, index) => {
     const days = index * 3;
-    const item = itemOf(line, firstId.educationItem + index, calendar.daysAgo(days, 20), random);
+    const item = itemOf(line, firstId.educationItem + index, calendar.workTime(days, 20, 58 - index * 2), random);
     const { id, title, summary, speaker } = item;
     const parts = partsOfTopics[title] ?? [];
     return {
@@ -83,7 +83,7 @@ export function seedEducation(calendar: Calendar): EducationItem[] {
       ...(id === example.educationTopic.id && { documents, hasPoster: true }),
       // A new part appears every other day.
       items: parts.map((part, number) => {
-        const time = calendar.daysAgo(days + (parts.length - 1 - number) * 2, 20);
+        const time = calendar.workTime(days + (parts.length - 1 - number) * 2, 20, number);
         return { ...itemOf(part, educationPartId(id, number), time, random), speaker, topicId: id };
       }),
     };
@@ -94,7 +94,7 @@ export function seedEducation(calendar: Calendar): EducationItem[] {
 export function seedOlderEducation(calendar: Calendar): EducationItem[] {
   const random = seededRandom("older education");
   return olderLines.map((line, index) => {
-    const item = itemOf(line, firstId.educationItem + lines.length + index, calendar.daysAgo(35 + index * 11, 20), random);
+    const item = itemOf(line, firstId.educationItem + lines.length + index, calendar.workTime(35 + index * 11, 20, 58 - index), random);
     return {
       ...item,
       speaker: index % 7 === 3 ? "" : item.speaker,
@@ -105,4 +105,4 @@ export function seedOlderEducation(calendar: Calendar): EducationItem[] {
 }
 
 const introductionOf = (summary: string, speaker: string) =>
-  `<p>${summary}</p><p>主讲人${speaker}，从业十二年，服务过三百多个家庭。</p><h3>适合谁</h3><ul><li>第一次认真打理家里钱的人</li><li>想和家人把钱说清楚的人</li></ul><p>内容仅供学习，不构成投资建议。</p>`;
+  `<p>${summary}</p><p>主讲人${speaker}，天维财富投资者教育讲师。</p><h3>适合谁</h3><ul><li>第一次认真打理家里钱的人</li><li>想和家人把钱说清楚的人</li></ul><p>内容仅供学习，不构成投资建议。</p>`;

@@ -38,7 +38,7 @@ export function seedEnterprises(): Enterprise[] {
       fullName: "天维家族办公室（杭州）有限公司",
       address: "杭州市上城区钱江路 1366 号",
       phone: "0571-80000066",
-      introduction: "<p>天维家族办公室专注于家族传承与公益信托。</p>",
+      introduction: "<p>天维家族办公室专注于家族传承与慈善信托。</p>",
     },
   ];
 }

@@ -151,7 +151,7 @@ export const example = {
   visitorsChat: { title: "海阔天空", convType: 1, sender: "wx900001" },
   /** The colleague hasn't read its last two messages. */
   colleaguesChat: { title: "郑鹏飞", convType: 1, sender: "im105" },
-  expertsChat: { title: "沈砚秋", convType: 1, sender: "zv280001" },
+  expertsChat: { title: "沈文娟", convType: 1, sender: "zv280001" },
   /** Ends with a message that was withdrawn. */
   withdrawnChat: { title: "岁月静好🌸", convType: 1, sender: "wx900004" },
   /** Ends with a voice message. */
@@ -169,11 +169,11 @@ export const example = {
   pastActivityNo: "HD140005",
   withdrawnActivityNo: "HD140007",
   /** A sign-up for `activityNo` that still needs an approval. */
-  pendingSignUp: { id: 150029, customerId: 1035 },
+  pendingSignUp: { id: 150002, customerId: 1035 },
 
   /** Has an attachment, a video, and a product of each family. */
-  article: { id: 120001, outId: "autumn-outlook" },
-  withdrawnArticle: { outId: "summer-outlook" },
+  article: { id: 120001, outId: "asset-allocation" },
+  withdrawnArticle: { outId: "earlier-allocation" },
 
   /** Has ten parts, audios and videos. */
   educationTopic: { id: 170001, title: "家庭资产配置十讲" },

@@ -12,7 +12,7 @@ export interface Expert {
   picture: string;
 }
 
-const names = [example.expertsChat.title, "顾临川", "苏婉清", "秦叔同", "陆知行"];
+const names = [example.expertsChat.title, "顾晓春", "苏佩琴", "秦志刚", "陆建军"];
 
 export function seedExperts(): Expert[] {
   const { id, name } = example.expertColleague;

@@ -3,6 +3,7 @@ import type { Adviser } from "./advisers";
 import type { Calendar } from "./calendar";
 import type { EducationItem } from "./education";
 import { example, firstId } from "./examples";
+import { paperTime } from "./headlines";
 import { pictureOf } from "./pictureOf";
 import type { Share } from "./shares";
 
@@ -52,30 +53,35 @@ const checkUp = `【家庭财务体检】人要体检，家里的钱也一样：
 
 1. 应急金够不够三到六个月的开支？
 2. 保单的受益人、联系方式还是最新的吗？
-3. 明年有没有大额支出：学费、装修、换车？
+3. 未来一年有没有大额支出：学费、装修、换车？
 4. 高风险资产的比例，晚上还睡得着吗？
 5. 夫妻双方都知道账户放在哪里吗？
 
 五个问题里有一个答不上来，就值得花半小时坐下来聊一聊。我准备了一张表格，需要的朋友私信我，免费发您。`;
 
+const HOUR = 3_600_000;
+
+/** Three posts appear on each working day, the first one with the morning paper. */
+const hoursAfterPaper = [0, 9, 5];
+
 /** The newest post is the first one. */
 const lines: readonly Line[] = [
-  { category: "早安资讯", media: "HEADLINE", recordIndex: 0, comment: "早安！今天的财经要闻已经为您整理好，三分钟读完。" },
+  { category: "早安资讯", media: "HEADLINE", recordIndex: 0, comment: "早安！财经要闻已经为您整理好，三分钟读完。" },
   {
     category: "财商课堂",
     media: "TEACH",
     recordIndex: 0,
     comment: "十节课，把家里的钱理清楚。第一节讲的是“先画一张家庭资产表”，推荐给每一位当家人。",
   },
-  { category: "节日祝福", media: "PICTURE", comment: "又到周末，记得给家人打个电话。", pictures: [wide("常回家看看")] },
-  { category: "早安资讯", media: "GENE_ARTICLE", recordIndex: 0, comment: "存款利率又降了，这篇讲得很实在。" },
+  { category: "节日祝福", media: "PICTURE", comment: "再忙，也记得给家人打个电话。", pictures: [wide("常回家看看")] },
+  { category: "早安资讯", media: "GENE_ARTICLE", recordIndex: 0, comment: "利率走低，钱该怎么放？这篇讲得很实在。" },
   {
     category: "产品与活动",
     media: "PICTURE",
-    comment: "上周六的亲子财商营，小朋友们开了四家“公司”，个个都是好老板！",
+    comment: "上一期亲子财商营，小朋友们开了四家“公司”，个个都是好老板！",
     pictures: [wide("亲子财商营"), wide("开张大吉"), wide("小小银行家"), wide("颁奖时刻")],
   },
-  { category: "产品与活动", media: "LIVE", recordIndex: 1, comment: "明晚八点，律师在线答疑，关于信托的问题尽管来问。" },
+  { category: "产品与活动", media: "LIVE", recordIndex: 1, comment: "晚上八点，律师在线答疑，关于信托的问题尽管来问。" },
   { category: "保障规划", media: "ARTICLE", title: "家族信托不只是富豪的事：三个真实场景", page: "family-trust", comment: checkUp },
   { category: "早安资讯", media: "HEADLINE", recordIndex: 1, comment: "" },
   { category: "财商课堂", media: "TEACH", recordIndex: 1, comment: "利率下行，存款该怎么放？两分钟看懂。" },
@@ -87,10 +93,10 @@ const lines: readonly Line[] = [
     pictures: ["茶席", "讲座", "签到", "合影", "抽奖", "伴手礼"].map((name) => wide(`客户答谢会·${name}`)),
   },
   { category: "保障规划", media: "GENE_ARTICLE", recordIndex: 1, comment: "跟父母谈钱不容易，这三句开场白可以试试。" },
-  { category: "财商课堂", media: "TEACH", recordIndex: 2, comment: "睡前十分钟，听懂这一周。" },
-  { category: "产品与活动", media: "LIVE", recordIndex: 0, comment: "正在直播：首席经济学家聊聊明年的钱放哪里。" },
-  { category: "节日祝福", media: "PICTURE", comment: "新的一周，加油。", pictures: [square("天维")] },
-  { category: "早安资讯", media: "HEADLINE", recordIndex: 2, comment: "周末愉快！一周要闻在此。" },
+  { category: "财商课堂", media: "TEACH", recordIndex: 2, comment: "睡前几分钟，学会看懂一周的涨跌。" },
+  { category: "产品与活动", media: "LIVE", recordIndex: 0, comment: "首席经济学家在直播间聊聊：家里的钱放哪里。" },
+  { category: "节日祝福", media: "PICTURE", comment: "日子一天一天过，心愿一个一个圆。", pictures: [square("天维")] },
+  { category: "早安资讯", media: "HEADLINE", recordIndex: 2, comment: "喝杯茶的时间，读完财经要闻。" },
   {
     category: "保障规划",
     media: "PICTURE",
@@ -102,13 +108,13 @@ const lines: readonly Line[] = [
   {
     category: "早安资讯",
     media: "ARTICLE",
-    title: "四季度资产配置：稳健为先，兼顾成长",
-    page: "autumn-outlook",
-    comment: "研究院的季度观点出炉。",
+    title: "家庭资产配置：稳健为先，兼顾成长",
+    page: example.article.outId,
+    comment: "研究院的最新配置观点，值得收藏。",
   },
   { category: "产品与活动", media: "LIVE", recordIndex: 4, comment: "带着孩子一起认识钱，错过直播的朋友可以看回放。" },
-  { category: "财商课堂", media: "GENE_ARTICLE", recordIndex: 3, comment: "压岁钱别急着“妈妈帮你存”。" },
-  { category: "早安资讯", media: "HEADLINE", recordIndex: 3, comment: "今日要闻，请查收。" },
+  { category: "财商课堂", media: "GENE_ARTICLE", recordIndex: 3, comment: "零花钱别急着“妈妈帮你存”。" },
+  { category: "早安资讯", media: "HEADLINE", recordIndex: 3, comment: "财经要闻，请查收。" },
   { category: "财商课堂", media: "TEACH", recordIndex: 6, comment: "个人养老金每年一万二，税省在哪里？一张图讲清楚。" },
   { category: "保障规划", media: "TEACH", recordIndex: 3, comment: "买保险，顺序比数量重要。" },
   { category: "节日祝福", media: "PICTURE", comment: "感恩一路有您。", pictures: [wide("感恩同行")] },
@@ -122,10 +128,10 @@ const leadingTo = (slogan: string, outId: string): FeedBanner => ({
 
 /** The app shows only the first three. */
 export const seedFeedBanners = (): FeedBanner[] => [
-  leadingTo("四季度资产配置报告", "autumn-outlook"),
-  { slogan: "元旦客服照常在线", promotionForm: "PICTURE" },
+  leadingTo("家庭资产配置报告", example.article.outId),
+  { slogan: "节假日客服照常在线", promotionForm: "PICTURE" },
   leadingTo("家族信托三问", "family-trust"),
-  leadingTo("年末市场观察", "autumn-outlook"),
+  leadingTo("市场观察", example.article.outId),
   leadingTo("信托入门", "family-trust"),
 ];
 
@@ -145,7 +151,7 @@ export function seedFeed(records: FeedRecords, calendar: Calendar): FeedEntry[] 
       title: record?.title ?? "",
       pictures: line.page ? [pictureOf("article", line.title ?? "")] : [],
       author: media === "HEADLINE" ? "天维财富研究院" : "天维市场部",
-      time: calendar.daysAgo(Math.floor(index / 3), 18 - (index % 3) * 4, 20),
+      time: paperTime(calendar, Math.ceil(index / 3)) + hoursAfterPaper[index % 3]! * HOUR,
       ...line,
     };
   });
@@ -153,7 +159,7 @@ export function seedFeed(records: FeedRecords, calendar: Calendar): FeedEntry[] 
 
 /** Returns a share of the first post about education, which a colleague has forwarded. */
 export function seedFeedShares(feed: FeedEntry[], education: EducationItem[], advisers: Adviser[], calendar: Calendar): Share[] {
-  const { id, mediaId, title } = feed.find(({ media }) => media === "TEACH")!;
+  const { id, mediaId, title, time } = feed.find(({ media }) => media === "TEACH")!;
   const course = education.find(({ courseId }) => courseId === mediaId)!;
   const colleague = advisers.find(
     ({ id: own, departments }) => own !== example.adviser.id && departments.includes(example.largeDepartment.code),
@@ -162,7 +168,7 @@ export function seedFeedShares(feed: FeedEntry[], education: EducationItem[], ad
     {
       id: `sh${firstId.share + 50_000}`,
       adviserId: colleague.id,
-      time: calendar.daysAgo(0, 20),
+      time: calendar.after(time, 2 * HOUR),
       channel: "SHARE_MOMENTS",
       realm: "CONTENT",
       entityId: String(id),

@@ -35,7 +35,7 @@ export function seedForwardings(articles: WechatArticle[], advisers: Adviser[], 
   const colleagues = advisers.filter(({ id, independent }) => id !== example.adviser.id && !independent);
   const own = Array.from({ length: OWN_COPIES }, (_, index) => ({
     adviserId: example.adviser.id,
-    time: calendar.daysAgo(OWN_COPIES - index, 9 + (index % 9), 35),
+    time: calendar.workdaysAgo(OWN_COPIES - index, 9 + (index % 9), (35 + 7 * index) % 60),
     article: clean[(OWN_COPIES - index) % clean.length]!,
   }));
   // Each article was forwarded by one colleague fewer than the one before it.

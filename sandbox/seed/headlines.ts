@@ -59,9 +59,9 @@ export interface PaperChoice {
 
 const topic = example.educationTopic;
 
-/** The advertisements by the age of the paper in days. */
+/** The advertisements, beginning with that of the newest paper. */
 const banners: Readonly<Record<number, PaperBanner>> = {
-  0: { title: "年末家庭资产体检", path: "/share/discoverNews?value=autumn-outlook" },
+  0: { title: "家庭资产体检", path: `/share/discoverNews?value=${example.article.outId}` },
   1: { title: topic.title, topicId: topic.id, partId: educationPartId(topic.id, 0) },
   2: { title: topic.title, topicId: topic.id },
 };
@@ -69,6 +69,16 @@ const banners: Readonly<Record<number, PaperBanner>> = {
 /** The number of items in an ordinary block. */
 const ITEMS_PER_BLOCK = 3;
 const GLANCES_PER_PAPER = 4;
+
+/**
+ * Returns the time of a morning paper. 0 is the newest. There are no papers on free days, because their news are about the
+ * markets.
+ */
+export function paperTime(calendar: Calendar, number: number): number {
+  const time = (days: number) => calendar.workdaysAgo(days, 7, 30);
+  const isOutToday = calendar.workTime(0, 7, 30) > time(1);
+  return time(isOutToday ? number : number + 1);
+}
 
 /** Returns the newest paper first. */
 export function seedHeadlines(calendar: Calendar): Headline[] {
@@ -79,7 +89,7 @@ export function seedHeadlines(calendar: Calendar): Headline[] {
       id,
       // Today's title is long enough for two lines.
       title: days === 0 ? `${lead.title}；${glances[0]}` : lead.title,
-      time: calendar.daysAgo(days, 7, 30),
+      time: paperTime(calendar, days),
       ...(days === 5 && { isWithdrawn: true }),
       ...(days === 3 && { isSilent: true }),
       motto: { title, content },

@@ -35,7 +35,7 @@ import { seedRecentShares } from "./recentShares";
 import { seedReminders } from "./reminders";
 import { seedReservations } from "./reservations";
 import { seedShares, type Share } from "./shares";
-import { seedShortVideos } from "./shortVideos";
+import { seedShortVideos, seedVideoProducts } from "./shortVideos";
 import { seedSignUps } from "./signUps";
 import { seedQuestionTypes, seedSupportDesks } from "./support";
 import { seedUnderwritingFiles } from "./underwritingFiles";
@@ -103,7 +103,7 @@ export function seed(now = Date.now()) {
     advisers: [...advisers, ...seedNewcomers(advisers, calendar)],
     customers,
     customerSources: seedCustomerSources(),
-    communications: seedCommunications(customers, calendar),
+    communications: seedCommunications(customers, reservations, calendar),
     bankCards: seedBankCards(customers, calendar),
     bankDeposits: seedBankDeposits(customers),
     attachments: seedAttachments(calendar),
@@ -146,6 +146,7 @@ export function seed(now = Date.now()) {
     courses,
     playRecords: seedPlayRecords(courses),
     shortVideos: seedShortVideos(calendar),
+    videoProducts: seedVideoProducts(),
     posterCategories: seedPosterCategories(),
     posters,
     liveShowCategories: seedLiveShowCategories(),

@@ -1,5 +1,7 @@
 /** The common data of all products of one kind of insurance. */
 export interface InsuranceKind {
+  /** Possible lowest premiums for a year, in yuan. */
+  premiums: readonly number[];
   /** Selling points. Each product has one of them. */
   lights: readonly string[];
   ages: string;
@@ -9,6 +11,7 @@ export interface InsuranceKind {
 }
 
 const endowment: InsuranceKind = {
+  premiums: [10_000, 20_000, 50_000],
   lights: ["生存有返还，身故有保障，一单两用", "满期返还已交保费，安心存下一笔钱"],
   ages: "出生满 28 天至 60 周岁",
   period: "20 年或 30 年",
@@ -23,6 +26,7 @@ const kinds: readonly (readonly [name: RegExp, kind: InsuranceKind])[] = [
   [
     /重疾/,
     {
+      premiums: [5_800, 8_600, 12_000, 18_000],
       lights: ["120 种重疾多次赔付，轻症豁免后续保费", "确诊即赔，附赠专家门诊与住院绿色通道"],
       ages: "出生满 28 天至 55 周岁",
       period: "终身",
@@ -35,8 +39,9 @@ const kinds: readonly (readonly [name: RegExp, kind: InsuranceKind])[] = [
     },
   ],
   [
-    /医疗/,
+    /[中高]端医疗/,
     {
+      premiums: [8_000],
       lights: ["覆盖全球优质医院，住院费用直接结算", "年度保额最高 800 万，含特需与国际部"],
       ages: "出生满 28 天至 65 周岁",
       period: "1 年，可续保至 99 周岁",
@@ -49,8 +54,24 @@ const kinds: readonly (readonly [name: RegExp, kind: InsuranceKind])[] = [
     },
   ],
   [
+    /医疗/,
+    {
+      premiums: [368],
+      lights: ["年度保额最高 400 万，住院费用在免赔额以上按 100% 报销"],
+      ages: "出生满 28 天至 60 周岁",
+      period: "1 年，保证续保 20 年",
+      payment: "年交",
+      covers: [
+        ["住院医疗", "社保报销后、免赔额以上的费用按约定比例报销"],
+        ["特定门诊", "门诊手术、透析与放化疗，与住院医疗共用保额"],
+        ["院外特药", "目录内的抗癌药品凭处方报销"],
+      ],
+    },
+  ],
+  [
     /教育|少儿/,
     {
+      premiums: [10_000, 20_000, 30_000],
       lights: ["高中到大学按年领取，学费早有着落", "投保人豁免保费，孩子的计划不会中断"],
       ages: "出生满 28 天至 12 周岁",
       period: "至被保险人 25 周岁",
@@ -65,6 +86,7 @@ const kinds: readonly (readonly [name: RegExp, kind: InsuranceKind])[] = [
   [
     /年金/,
     {
+      premiums: [50_000, 100_000, 200_000],
       lights: ["60 岁起按月领取，活多久领多久", "第五年起每年领取，可对接养老社区入住资格", "领取时间与方式灵活，为退休生活添一份收入"],
       ages: "出生满 28 天至 65 周岁",
       period: "终身",
@@ -79,6 +101,7 @@ const kinds: readonly (readonly [name: RegExp, kind: InsuranceKind])[] = [
   [
     /寿险/,
     {
+      premiums: [50_000, 100_000, 300_000],
       lights: ["保额逐年递增，财富定向传给指定的人", "身故保障伴随一生，可与保险金信托搭配", "支持减保取现，兼顾传承与急用"],
       ages: "出生满 28 天至 70 周岁",
       period: "终身",

@@ -36,7 +36,7 @@ interface Line extends Pick<LiveShow, "title" | "brief" | "points" | "status">, 
 
 const lines: readonly Line[] = [
   {
-    title: "年末资产配置直播：明年的钱放哪里",
+    title: "资产配置直播：家里的钱放哪里",
     brief: "首席经济学家与您聊聊利率、黄金和权益市场。",
     points: ["利率还会往下走吗", "黄金在家庭资产里占多少合适", "权益市场的三个观察信号"],
     category: "财富配置",
@@ -61,8 +61,8 @@ const lines: readonly Line[] = [
   },
   {
     title: "量化对冲策略开放日",
-    brief: "基金经理现场演示风控流程。",
-    points: ["策略的收益从哪里来", "回撤时如何降低仓位"],
+    brief: "基金经理讲解风控流程，仅面向合格投资者。",
+    points: ["策略靠什么赚钱，什么时候会亏", "回撤时如何降低仓位"],
     category: "财富配置",
     status: 3,
   },
@@ -99,13 +99,16 @@ const lines: readonly Line[] = [
 
 export const seedLiveShowCategories = () => categories.map((name) => ({ id: categoryId(name), name }));
 
-/** The first show is live, the second one begins tomorrow evening, and the others are over or available as recordings. */
+/**
+ * The first show is live, the second one begins on the evening of the next working day, and the others are over or available as
+ * recordings.
+ */
 export function seedLiveShows(calendar: Calendar): LiveShow[] {
-  const firstStarts = [calendar.now - HOUR / 2, calendar.daysAgo(-1, 20)];
+  const firstStarts = [calendar.now - HOUR / 2, calendar.workTime(-1, 20)];
   return lines.map(({ category, ...line }, index) => ({
     id: firstId.liveShow + index,
     speaker: personName(index + 430),
-    start: firstStarts[index] ?? calendar.daysAgo(index * 4, 19, 30),
+    start: firstStarts[index] ?? calendar.workdaysAgo(index * 3, 19, 30),
     categoryId: categoryId(category),
     hasPoster: false,
     mayBeShared: true,

@@ -1,6 +1,7 @@
+import dayjs from "dayjs";
 import { enumType } from "@/common/enumType";
 import type { Adviser } from "./advisers";
-import { DAY, type Calendar } from "./calendar";
+import type { Calendar } from "./calendar";
 import { seedConsultations, type SharedContent } from "./consultations";
 import type { Customer } from "./customers";
 import { example, firstId } from "./examples";
@@ -27,9 +28,9 @@ export interface ReadReceipt {
   time: number;
 }
 
-/** All categories were last opened three days ago. Newer messages are unread. */
+/** All categories were last opened three working days ago. Newer messages are unread. */
 export function seedReadReceipts(calendar: Calendar): ReadReceipt[] {
-  const time = calendar.daysAgo(3);
+  const time = calendar.workdaysAgo(3);
   return Object.values(MessageType).map((remindType) => ({ adviserId: example.adviser.id, remindType, time }));
 }
 
@@ -41,27 +42,20 @@ interface Subjects extends SharedContent {
 export function seedMessages({ advisers, customers, ...content }: Subjects, calendar: Calendar): Message[] {
   const own = customers.filter(({ adviserId, former }) => adviserId === example.adviser.id && !former);
   const entries = [
-    ...own
-      .filter((customer) => hasBirthdaySoon(customer, calendar))
-      .map((customer, index) => ({
-        remindType: MessageType.BIRTHDAY_REMIND,
-        memo: `${customer.name || "未实名客户"}的生日快到了，记得送上祝福`,
-        time: calendar.daysAgo(index, 8),
-        params: { id: customer.id },
-      })),
+    ...own.flatMap((customer) => birthdayReminder(customer, calendar)),
     ...own
       .filter(({ authStatus }) => authStatus === enumType.customerAuthStatus.VERIFIED)
       .slice(9, 12)
       .map((customer, index) => ({
         remindType: MessageType.INVITE_CUSTOMER,
         memo: `${customer.name}更新了个人资料`,
-        time: calendar.daysAgo(index + 1, 15),
+        time: calendar.daysAgo(index + 1, 12 + 3 * index, 8 + 17 * index),
         params: { id: customer.id },
       })),
     ...content.products.slice(0, 1).map(({ id, name, family }) => ({
       remindType: MessageType.SERVICE_REMIND,
       memo: `${name}追加了募集额度`,
-      time: calendar.daysAgo(1, 9),
+      time: calendar.workTime(1, 9, 20),
       params: { id, name, firstProperty: family, newTemplate: 1 },
     })),
     ...notices(calendar),
@@ -96,33 +90,43 @@ export function cooperationReminder({ id, name, cooperation }: Adviser): Omit<Me
 const notices = (calendar: Calendar) => [
   {
     remindType: MessageType.MARKET_ACTIVITY_REMIND,
-    memo: "您的客户报名的活动将于周六下午开始",
-    time: calendar.daysAgo(2, 18),
+    memo: "您的客户报名的活动即将开始，请提醒客户准时到场",
+    time: calendar.workTime(2, 17, 35),
     params: { no: example.activityNo },
   },
   {
     remindType: MessageType.SERVICE_REMIND,
     memo: `${example.insuranceProduct.productName}更新了投保须知，请在推荐前阅读`,
-    time: calendar.daysAgo(0, 9),
+    time: calendar.workTime(0, 9, 45),
     params: { ...example.insuranceProduct, id: example.insuranceProduct.productId, source: productSourse.INSURANCE },
   },
   {
     remindType: MessageType.NOTICE,
-    memo: "关于月末资金结算时间调整的通知：本月最后一个工作日 15:00 后提交的预约将顺延处理，请提前告知客户",
-    time: calendar.daysAgo(3, 11),
+    memo: "关于资金结算时间调整的通知：自下月起，每月最后一个工作日 15:00 后提交的预约将顺延处理，请提前告知客户",
+    time: calendar.workTime(3, 11, 10),
     params: { id: firstId.notice },
   },
   {
     remindType: MessageType.POLICY_PAPER_REMIND,
-    memo: `${example.customer.name}的${example.insuranceProduct.productName}还没有签收电子保单，请提醒客户查收`,
-    time: calendar.daysAgo(4, 10),
+    memo: `${example.customer.name}还没有签收${example.insuranceProduct.productName}的电子保单，请提醒客户查收`,
+    time: calendar.workTime(4, 10, 25),
     params: {},
   },
 ];
 
-function hasBirthdaySoon({ birthday = 0 }: Customer, { now }: Calendar): boolean {
-  const next = new Date(birthday);
-  next.setFullYear(new Date(now).getFullYear());
-  if (next.getTime() < now) next.setFullYear(next.getFullYear() + 1);
-  return next.getTime() - now < 30 * DAY;
+/** Birthdays are announced a week before. */
+const BIRTHDAY_NOTICE = 7;
+/** How many days after a birthday its reminder is still listed. */
+const BIRTHDAY_KEPT = 23;
+
+function birthdayReminder({ id, name, birthday }: Customer, { now, workTime }: Calendar) {
+  if (birthday === undefined) return [];
+  const today = dayjs(now).startOf("day");
+  const earliest = today.subtract(BIRTHDAY_KEPT, "day");
+  const sameYear = dayjs(birthday).year(earliest.year());
+  const next = sameYear.isBefore(earliest) ? sameYear.add(1, "year") : sameYear;
+  const daysAgo = BIRTHDAY_NOTICE - next.diff(today, "day");
+  if (daysAgo < 0) return [];
+  const memo = `${name || "未实名客户"}的生日是${next.format("M月D日")}，记得送上祝福`;
+  return [{ remindType: MessageType.BIRTHDAY_REMIND, memo, time: workTime(daysAgo, 9, id % 60), params: { id } }];
 }

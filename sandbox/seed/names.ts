@@ -18,11 +18,11 @@ const womensNames = [
   "诗涵",
   "素珍",
   "凤霞",
-  "可欣",
+  "可昕",
   "梦瑶",
   "红梅",
   "安琪",
-  "芷若",
+  "芷萱",
 ];
 
 const givenNames = [
@@ -30,23 +30,23 @@ const givenNames = [
   "建华",
   "志强",
   "伟",
-  "国庆",
+  "国良",
   "浩然",
   "子涵",
-  "晓东",
+  "晓亮",
   "文博",
-  "俊杰",
-  "永康",
+  "俊楠",
+  "永宁",
   "思远",
   "春晖",
-  "明哲",
+  "明远",
   "德胜",
   "家豪",
-  "一鸣",
+  "一舟",
   "锦程",
   "立新",
   "振宇",
-  "亦凡",
+  "亦辰",
   "承志",
   "庆丰",
   "鹏飞",
@@ -59,4 +59,7 @@ export function personName(number: number): string {
   return surnames[number % surnames.length]! + givenNames[(number * 7) % givenNames.length]!;
 }
 
-export const isWomansName = (name: string) => womensNames.includes(name.slice(1));
+/** Characters at the end of many other given names of women. */
+const feminine = /[芳娟敏静丽艳娜秀玲婷雪梅琳慧颖莹洁倩怡萍妍雯欣佳瑶燕红霞云兰英琴蕾薇晴芬珍曦妮琪若桐彤]$/;
+
+export const isWomansName = (name: string) => womensNames.includes(name.slice(1)) || feminine.test(name);

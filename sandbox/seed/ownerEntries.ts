@@ -48,9 +48,9 @@ export function seedOwnerEntries(articles: readonly Article[], headlines: readon
     entity,
     realmVersion,
     status: "PUBLISHED",
-    time: calendar.daysAgo(recommended.length - index, 9),
+    time: calendar.workdaysAgo(recommended.length - index, 9, index),
   }));
-  return [...entries, ...entriesBelowArticles(articles, firstId.ownerEntry + entries.length, calendar.daysAgo(0, 9))];
+  return [...entries, ...entriesBelowArticles(articles, firstId.ownerEntry + entries.length, calendar.workTime(0, 9, 50))];
 }
 
 /** Returns recommendations below all articles about insurances, and others below a single article. */

@@ -17,6 +17,8 @@ interface PosterCategory {
 interface Shelf {
   name: string;
   realm?: string;
+  /** Whether each poster suits only a few days of the year. Such posters aren't recommended. */
+  isSeasonal?: true;
   /** The titles of the posters, separated by spaces. */
   titles: string;
 }
@@ -25,10 +27,11 @@ interface Shelf {
 const shelves: readonly Shelf[] = [
   {
     name: "早安",
-    titles: "早安，财富 早安，周一 早安，新的开始 早安，慢一点也好 早安，与时间同行 早安，心有所向 早安，今天也从容 早安，好运正在来",
+    titles: "早安，财富 早安，认真生活 早安，新的开始 早安，慢一点也好 早安，与时间同行 早安，心有所向 早安，今天也从容 早安，好运正在来",
   },
   {
     name: "节日节气",
+    isSeasonal: true,
     titles: "立春 清明 端午安康 小暑 中秋团圆 重阳敬老 立冬 冬至 除夕守岁 元宵灯会",
   },
   {
@@ -54,8 +57,12 @@ export const seedPosterCategories = (): PosterCategory[] =>
   shelves.map(({ name, realm }, index) => ({ id: categoryId(index), name, realm }));
 
 export function seedPosters(): Poster[] {
-  const posters = shelves.flatMap(({ titles }, shelf) =>
-    (titles.match(/\S+/g) ?? []).map((title, place) => ({ title, categoryId: categoryId(shelf), isRecommended: place < RECOMMENDED })),
+  const posters = shelves.flatMap(({ titles, isSeasonal }, shelf) =>
+    (titles.match(/\S+/g) ?? []).map((title, place) => ({
+      title,
+      categoryId: categoryId(shelf),
+      isRecommended: !isSeasonal && place < RECOMMENDED,
+    })),
   );
   return posters.map((poster, index) => ({ id: firstId.poster + index, ...poster }));
 }

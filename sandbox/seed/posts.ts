@@ -40,7 +40,8 @@ export function seedPosts(articles: Article[], calendar: Calendar): Post[] {
           ...(article ? [pictureOf("article", article.title)] : []),
         ],
         article,
-        time: calendar.daysAgo(place, 18 - shelf * 3),
+        // Several posts may fall on one working day. The first is then the newest.
+        time: calendar.workTime(place, 7 + shelf * 3, 59 - place * 2),
       };
     }),
   );

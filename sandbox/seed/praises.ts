@@ -31,7 +31,7 @@ export function seedPraises(advisers: Adviser[], shares: Share[], visits: Visit[
       const count = receiverId === example.adviser.id ? 4 : random.int(0, 3);
       return Array.from({ length: count }, (_praise, index) => givers[(first + index) % givers.length]!)
         .filter((giverId) => giverId !== receiverId)
-        .map((giverId, index) => ({ day, giverId, receiverId, time: calendar.daysAgo(daysAgo, 20 + index, (giverId * 7) % 60) }));
+        .map((giverId, index) => ({ day, giverId, receiverId, time: calendar.daysAgo(daysAgo, 17 + index, (giverId * 7) % 60) }));
     });
   }).flat();
 }

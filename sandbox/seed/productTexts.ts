@@ -2,6 +2,7 @@ import { enumType } from "@/common/enumType";
 import { formatUnit } from "@/common/objectUtils/amounts";
 import { isFund } from "@/common/productItemModel/ProductFields";
 import type { RaiseAccount } from "@/net/records/Product";
+import { investmentKindOf } from "./investmentKinds";
 import type { Product } from "./products";
 
 const { WAN_YUAN, WAN_CURRENCY } = enumType.reservationType.unit;
@@ -11,15 +12,14 @@ const { RISK_INFO, INTRODUCTION, TRANSFER_RULE, REDEEM_RULE, BONUS_INFO } = enum
 export const manager = "天维财富管理有限公司";
 export const custodian = "海岸银行上海分行";
 
-const reviews = [
-  "底层资产分散，运作透明，适合作为家庭资产的稳健部分",
-  "管理人从业十五年，历史项目全部按期兑付",
-  "量价与基本面因子并重，回撤控制优于同类平均",
-  "期限灵活，收益来源清晰，可与保险金信托搭配",
-];
+/** Returns a term in months, or in years if it is long. */
+export const termText = (months: number): string => (months < 60 ? `${months}个月` : `${months / 12}年`);
 
 /** Returns the one-line review that lists show. */
-export const reviewOf = ({ id }: Product): string => reviews[id % reviews.length]!;
+export function reviewOf({ id, name }: Product): string {
+  const { reviews } = investmentKindOf(name);
+  return reviews[id % reviews.length]!;
+}
 
 const riskNames: Readonly<Record<number, string>> = {
   1: "R1 低风险",
@@ -36,6 +36,10 @@ export const productRiskName = ({ riskValue }: Pick<Product, "riskValue">): stri
 export const unitOf = ({ currency }: Pick<Product, "currency">): string =>
   formatUnit({ unit: currency ? WAN_CURRENCY : WAN_YUAN, currency });
 
+/** Returns the price with its unit. Prices below 10,000 yuan are in yuan. */
+export const priceText = ({ price, currency }: Pick<Product, "price" | "currency">): string =>
+  currency || price >= 1 ? `${price}${unitOf({ currency })}` : `${Math.round(price * 10_000)}元`;
+
 /**
  * Returns the names of a product's figures, as in the app's lists. For a fund, `annualReturn` is the return of the last year;
  * for other investments it is only a target.
@@ -45,31 +49,45 @@ export function figureNamesOf(kind: number) {
   return { annualReturn: kind === enumType.productType.TRUST_PLAN ? "预期年化收益率" : "业绩比较基准", term: "期限" };
 }
 
-export function marketingCopyOf({ name, annualReturn, term, price, currency }: Product, kind: number): string {
+export function marketingCopyOf(product: Product, kind: number): string {
+  const { name, annualReturn, term, state } = product;
+  if (state !== "on sale") return `【${name}】本期募集已经结束，感谢各位的信任。\n运作情况会按季披露，有新的安排我会及时告知。`;
   const names = figureNamesOf(kind);
-  return `【${name}】本周开放预约！\n${names.annualReturn} ${annualReturn}%，${names.term} ${term} 个月，${price} ${unitOf({ currency })}起投。\n第三方银行托管，按季披露运作报告，额度有限，欢迎随时找我了解。`;
+  return `【${name}】现已开放预约。\n${names.annualReturn}${annualReturn}%，${names.term}${termText(term!)}，${priceText(product)}起投。\n第三方银行托管，按季披露运作报告。投资有风险，是否适合您，欢迎和我详细聊聊。`;
 }
 
-const list = (texts: string[]) => `<ul>${texts.map((text) => `<li>${text}</li>`).join("")}</ul>`;
+const list = (texts: readonly string[]) => `<ul>${texts.map((text) => `<li>${text}</li>`).join("")}</ul>`;
 
-const risks = list([
-  "本产品不保证本金和收益，预期收益率和业绩比较基准不构成对收益的承诺。",
-  "市场风险：受宏观经济与行业周期影响，底层资产价格可能波动。",
-  "流动性风险：封闭期内不可赎回，请以短期内不需使用的资金参与。",
-  "信用风险：如债务人未能按时足额履约，投资者可能延期收到款项。",
-]);
+/** Returns the selling points that customers read. */
+export const highlightsOf = ({ name }: Product): string[] => [
+  investmentKindOf(name).scope,
+  "第三方银行托管，资金流向全程可查",
+  "按季披露运作报告，专属理财师跟踪服务",
+];
+
+const risksOf = ({ name }: Product) =>
+  list([
+    "本产品不保证本金和收益，过往业绩、预期收益率和业绩比较基准不构成对收益的承诺。",
+    "市场风险：受宏观经济与行业周期影响，底层资产价格可能波动。",
+    "流动性风险：封闭期内不可赎回，请以短期内不需使用的资金参与。",
+    investmentKindOf(name).isFund
+      ? "净值波动风险：投资策略可能失效，净值可能在较长时间内低于买入时的水平。"
+      : "信用风险：如债务人未能按时足额履约，投资者可能延期收到款项。",
+  ]);
 
 const sections: Readonly<Record<string, (product: Product) => string>> = {
-  [RISK_INFO.value]: () => `<h3>风险揭示</h3>${risks}`,
-  [INTRODUCTION.value]: ({ name, quota, currency }) =>
-    `<h3>${name}</h3><p>募集规模 ${quota} ${unitOf({ currency })}，由${manager}担任管理人，资金在第三方银行托管。</p>${list([
-      "底层资产为核心城市的基础设施收益权，单一标的占比不超过 10%",
-      "设置资金归集账户与差额补足安排",
+  [RISK_INFO.value]: (product) => `<h3>风险揭示</h3>${risksOf(product)}`,
+  [INTRODUCTION.value]: ({ name, quota, currency }) => {
+    const { scope, strategy } = investmentKindOf(name);
+    return `<h3>${name}</h3><p>募集规模 ${quota} ${unitOf({ currency })}，由${manager}担任管理人，资金在第三方银行托管。</p>${list([
+      scope,
+      strategy,
       "每季度披露运作报告，重大事项两个工作日内公告",
-    ])}`,
-  [TRANSFER_RULE.value]: () => "<p>持有满 6 个月后可在合格投资者之间转让，转让须经管理人书面同意，手续费为转让金额的 0.1%。</p>",
-  [REDEEM_RULE.value]: () => "<p>每季度首月的前五个工作日开放认购与赎回，赎回款在确认后七个工作日内到账。</p>",
-  [BONUS_INFO.value]: () => "<p>按季分配收益，于每季度末后十个工作日内划入投资者账户。</p>",
+    ])}`;
+  },
+  [TRANSFER_RULE.value]: () => "<p>经管理人书面同意，可转让给其他合格投资者，手续费为转让金额的 0.1%。</p>",
+  [REDEEM_RULE.value]: () => "<p>封闭期满后，每季度首月的前五个工作日可以赎回，赎回款在确认后七个工作日内到账。</p>",
+  [BONUS_INFO.value]: (product) => `<p>${repayWayOf(product)}，款项在十个工作日内划入投资者账户。</p>`,
 };
 
 /** Returns a section of the product's page as HTML. `type` is a value of `productTailType`. */

@@ -1,12 +1,22 @@
 import { enumType } from "@/common/enumType";
 import type { ProductFamily } from "@/common/enumType/products";
+import type { Product } from "./products";
 
 const { INVEST_SERVICE, TRANSACTION_SERVICE, INS_SERVICE, INVEST_SERVICE_NEW } = enumType.productFirstProperty;
 
-/** An adviser's performance and fee for each yuan of a contract, by the family of the product. */
-export const productWorth: Readonly<Record<ProductFamily, { performance: number; fee: number }>> = {
-  [INVEST_SERVICE]: { performance: 0.8, fee: 0.006 },
-  [INVEST_SERVICE_NEW]: { performance: 1, fee: 0.01 },
-  [INS_SERVICE]: { performance: 3, fee: 0.18 },
-  [TRANSACTION_SERVICE]: { performance: 0.5, fee: 0.05 },
+/** An adviser's performance for each yuan of a contract. */
+export const performanceRates: Readonly<Record<ProductFamily, number>> = {
+  [INVEST_SERVICE]: 0.8,
+  [INVEST_SERVICE_NEW]: 1,
+  [INS_SERVICE]: 3,
+  [TRANSACTION_SERVICE]: 0.5,
 };
+
+const feeRates = { [INVEST_SERVICE]: 0.6, [INVEST_SERVICE_NEW]: 1, [TRANSACTION_SERVICE]: 5 };
+
+/**
+ * Returns an adviser's fee in percent of the contract. For an insurance, it is the fee for the first year's premium if the
+ * customer pays for as many years as possible.
+ */
+export const feeRateOf = ({ id, family }: Pick<Product, "id" | "family">): number =>
+  family === INS_SERVICE ? 12 + (id % 9) * 2.5 : feeRates[family];

@@ -1,9 +1,12 @@
 import { enumType } from "@/common/enumType";
 import type { ProductFamily } from "@/common/enumType/products";
 import { example, firstId } from "./examples";
+import { insuranceKindOf } from "./insuranceKinds";
+import { investmentKindOf } from "./investmentKinds";
 import { seededRandom, type Random } from "./random";
 
 const { INVEST_SERVICE, TRANSACTION_SERVICE, INS_SERVICE, INVEST_SERVICE_NEW } = enumType.productFirstProperty;
+const { P2P, TRUST_PLAN, SECURITY_PRIVATE_FUND, OVERSEAS_INVEST } = enumType.productType;
 
 export type ProductState = "on sale" | "sold out" | "withdrawn" | "hidden";
 
@@ -33,7 +36,7 @@ export interface Product {
   price: number;
   /** A code of `currency` if the price isn't in yuan. `price` is then in ten thousands of that currency. */
   currency?: number;
-  /** In percent. */
+  /** In percent. A fund's return of the last year may be negative. */
   annualReturn?: number;
   /** In months. */
   term?: number;
@@ -59,7 +62,6 @@ const [trust, securities, affairs, insurance, layout, overseas] = [0, 1, 2, 3, 4
 ];
 
 export function seedCategories(): ProductCategory[] {
-  const { TRUST_PLAN, SECURITY_PRIVATE_FUND, OVERSEAS_INVEST } = enumType.productType;
   return [
     { id: trust, name: "固定收益", firstProperty: INVEST_SERVICE, property: TRUST_PLAN, icon: "trust.png", visible: true },
     {
@@ -89,81 +91,53 @@ export function seedCategories(): ProductCategory[] {
  * here doesn't change any other record.
  */
 export function seedProductsOfOtherForms(): Product[] {
-  const { P2P, TRUST_PLAN } = enumType.productType;
   const US_DOLLAR = 2;
-  const shared = { family: INVEST_SERVICE, categoryId: trust, state: "on sale", riskValue: 2, quota: 8000 } as const;
   const { PERIODIC } = enumType.product.termType;
   return [
+    { ...investment(20201, trust, "月月盈优选债权"), property: P2P, termType: PERIODIC.value, term: 12 },
+    { ...investment(20202, trust, "安享信托二期"), isOlder: true },
     {
-      ...shared,
-      id: 20201,
-      outId: "kp20201",
-      name: "月月盈优选债权",
-      property: P2P,
-      termType: PERIODIC.value,
-      price: 10,
-      annualReturn: 5.4,
-      term: 12,
-    },
-    {
-      ...shared,
-      id: 20202,
-      outId: "kp20202",
-      name: "安享信托二期",
-      property: TRUST_PLAN,
-      isOlder: true,
-      price: 100,
-      annualReturn: 6.2,
-      term: 24,
-    },
-    {
-      ...shared,
-      id: example.overseasProduct.id,
-      outId: `kp${example.overseasProduct.id}`,
-      name: "环球优选美元债一期",
-      categoryId: overseas,
+      ...investment(example.overseasProduct.id, overseas, "环球优选美元债一期"),
       state: "sold out",
-      riskValue: 8,
-      price: 20,
       currency: US_DOLLAR,
-      annualReturn: 5.8,
-      term: 36,
     },
   ];
 }
+
+const investment = (id: number, categoryId: number, name: string): Product => ({
+  id,
+  outId: `kp${id}`,
+  family: INVEST_SERVICE,
+  categoryId,
+  name,
+  state: "on sale",
+  ...termsOf(INVEST_SERVICE, name, seededRandom(name)),
+});
 
 interface Line {
   family: ProductFamily;
   categoryId: number;
   firstId: number;
   prefix: string;
-  /** If there are fewer names than products, the remaining products get the last name with a number. */
-  names: string[];
-  count: number;
+  names: readonly string[];
 }
 
-const insuranceNames = [
-  "颐享岁月养老年金保险",
-  "恒盈世代增额终身寿险",
-  "寰宇臻选高端医疗险",
-  "启航少儿教育金保险",
-  "金穗满仓两全保险",
-  "康佑双全重疾险（多次赔付）",
-  "悦享金生年金保险（分红型）",
-  "传世金典终身寿险（尊享版，可搭配保险金信托）",
-  "安和人生养老年金保险",
-  "守护优加少儿重疾险",
-  "福满堂两全保险",
-  "云程万里教育金保险",
-  "瑞享丰年年金保险（万能型）",
-  "挚爱长青终身寿险",
-  "全家无忧中端医疗险",
-  "鑫耀传承增额终身寿险",
-  "康宁相伴重疾险",
-  "松鹤延年养老年金保险",
-  "稳健人生两全保险（分红型）",
-  "暖阳年金保险",
-];
+/** Returns names such as "稳盈季季鑫 4 号". */
+const series = (name: string, first: number, last: number, unit = "号"): string[] =>
+  Array.from({ length: last - first + 1 }, (_, index) => `${name} ${first + index} ${unit}`);
+
+/** The prices of the affairs services in 万元. */
+const affairsPrices: Readonly<Record<string, number>> = {
+  [example.affairsProduct.name]: 30,
+  子女留学规划与院校申请: 6,
+  "高端体检（家庭套餐）": 1.6,
+  遗嘱订立与保管: 0.8,
+  香港优才计划申请: 5.8,
+  "企业股权架构与税务筹划咨询（含家族成员持股安排）": 15,
+  海外名校夏令营: 4.2,
+  三甲医院专家绿色通道: 0.3,
+  家庭定制旅行线路: 8,
+};
 
 /** The first category has three pages of products. */
 const lines: Line[] = [
@@ -176,77 +150,114 @@ const lines: Line[] = [
       example.investmentProduct.name,
       "天维安享家族信托一期",
       "长三角基础设施收益权集合资金信托计划（第十二期优先级A类份额）",
-      "稳盈季季鑫",
+      ...series("稳盈季季鑫", 4, 7),
+      ...series("安泰供应链优选", 1, 9),
+      ...series("恒信租赁资产信托", 11, 18, "期"),
+      ...series("天维现金管理", 1, 3),
+      ...series("瑞丰稳健债券", 1, 10),
+      ...series("珠江基础设施信托", 3, 8, "期"),
+      "天维安享家族信托二期",
+      ...series("天维稳享信托", 1, 4, "期"),
     ],
-    count: 48,
   },
   {
     family: INVEST_SERVICE,
     categoryId: securities,
     firstId: firstId.investmentProduct + 100,
     prefix: "kp",
-    names: ["启明量化对冲一号", "云帆价值成长", "启明量化对冲"],
-    count: 12,
+    names: [
+      "启明量化对冲一号",
+      "云帆价值成长",
+      "远山宏观混合一号",
+      ...series("启明量化对冲", 4, 6),
+      ...series("云帆价值成长", 2, 4),
+      "青松行业成长精选",
+      ...series("远山宏观混合", 2, 3),
+    ],
   },
   {
     family: TRANSACTION_SERVICE,
     categoryId: affairs,
     firstId: firstId.affairsProduct,
     prefix: "lm",
-    names: [
-      example.affairsProduct.name,
-      "子女留学规划与院校申请",
-      "高端体检（家庭套餐）",
-      "遗嘱订立与保管",
-      "香港优才计划申请",
-      "企业股权架构与税务筹划咨询（含家族成员持股安排）",
-      "海外名校夏令营",
-      "三甲医院专家绿色通道",
-      "家庭定制旅行线路",
-    ],
-    count: 9,
+    names: Object.keys(affairsPrices),
   },
   {
     family: INS_SERVICE,
     categoryId: insurance,
     firstId: firstId.insuranceProduct,
     prefix: "ins",
-    names: [example.insuranceProduct.productName, "臻爱传家终身寿险（分红型）", "百万医疗险", "少儿教育年金", ...insuranceNames],
-    count: 24,
+    names: [
+      example.insuranceProduct.productName,
+      "臻爱传家终身寿险（分红型）",
+      "百万医疗险",
+      "少儿教育年金",
+      "颐享岁月养老年金保险",
+      "恒盈世代增额终身寿险",
+      "寰宇臻选高端医疗险",
+      "启航少儿教育金保险",
+      "金穗满仓两全保险",
+      "康佑双全重疾险（多次赔付）",
+      "悦享金生年金保险（分红型）",
+      "传世金典终身寿险（尊享版，可搭配保险金信托）",
+      "安和人生养老年金保险",
+      "守护优加少儿重疾险",
+      "福满堂两全保险",
+      "云程万里教育金保险",
+      "瑞享丰年年金保险（万能型）",
+      "挚爱长青终身寿险",
+      "全家无忧中端医疗险",
+      "鑫耀传承增额终身寿险",
+      "康宁相伴重疾险",
+      "松鹤延年养老年金保险",
+      "稳健人生两全保险（分红型）",
+      "暖阳年金保险",
+    ],
   },
   {
     family: INVEST_SERVICE_NEW,
     categoryId: layout,
     firstId: firstId.layoutProduct,
     prefix: "np",
-    names: [example.layoutProduct.name, "远见多策略母基金", "启航混合策略"],
-    count: 14,
+    names: [
+      example.layoutProduct.name,
+      "远见多策略母基金",
+      ...series("启航混合策略", 3, 8),
+      ...series("远见多策略母基金", 2, 4, "期"),
+      ...series("拾光均衡混合", 1, 3),
+    ],
   },
 ];
 
 /** The states of the second to fourth product of each group. All others are on sale. */
 const rareStates: Record<number, ProductState> = { 1: "sold out", 2: "withdrawn", 3: "hidden" };
 
-export function seedProducts(): Product[] {
-  const random = seededRandom("products");
-  return lines.flatMap((line) => Array.from({ length: line.count }, (_, index) => product(line, index, random)));
-}
+export const seedProducts = (): Product[] =>
+  lines.flatMap(({ family, categoryId, firstId: first, prefix, names }) =>
+    names.map((name, index) => ({
+      id: first + index,
+      outId: `${prefix}${first + index}`,
+      ...(family === INVEST_SERVICE_NEW ? { no: `NP${first + index}`, property: SECURITY_PRIVATE_FUND } : {}),
+      family,
+      categoryId,
+      name,
+      state: rareStates[index] ?? "on sale",
+      ...termsOf(family, name, seededRandom(name)),
+    })),
+  );
 
-function product(line: Line, index: number, random: Random): Product {
-  const id = line.firstId + index;
-  const own = line.names.length < line.count ? line.names.slice(0, -1) : line.names;
-  const invested = line.family === INVEST_SERVICE || line.family === INVEST_SERVICE_NEW;
-  return {
-    id,
-    outId: `${line.prefix}${id}`,
-    ...(line.family === INVEST_SERVICE_NEW ? { no: `NP${id}` } : {}),
-    family: line.family,
-    categoryId: line.categoryId,
-    name: own[index] ?? `${line.names.at(-1)} ${index + 1} 号`,
-    state: rareStates[index] ?? "on sale",
-    price: invested ? random.pick([10, 50, 100, 300]) : random.int(1, 12),
-    ...(invested ? { annualReturn: random.int(38, 92) / 10, term: random.pick([3, 6, 12, 24, 36]) } : {}),
-    riskValue: random.pick([1, 2, 4, 8]),
-    quota: random.int(60, 120) * 100,
-  };
+type Terms = Pick<Product, "price" | "annualReturn" | "term" | "riskValue" | "quota">;
+
+/** Returns figures that fit the kind of the product. They depend on nothing but its name. */
+function termsOf(family: ProductFamily, name: string, random: Random): Terms {
+  const unlimited = { riskValue: enumType.customerRiskLevel.conservative, quota: 100_000 };
+  if (family === TRANSACTION_SERVICE) return { ...unlimited, price: affairsPrices[name]! };
+  if (family === INS_SERVICE) return { ...unlimited, price: random.pick(insuranceKindOf(name).premiums) / 10_000 };
+  const { minimums, terms, risks, returns, isFund } = investmentKindOf(name);
+  const [price, term, riskValue] = [random.pick(minimums), random.pick(terms), random.pick(risks)];
+  // A longer term and a higher risk bring a higher target, but not a higher return of a fund.
+  const place = (list: readonly number[], value: number) => (list.indexOf(value) + 0.5) / list.length;
+  const level = isFund ? random.next() : (place(terms, term) + place(risks, riskValue) + random.next()) / 3;
+  const annualReturn = Number((returns[0] + (returns[1] - returns[0]) * level).toFixed(1));
+  return { price, annualReturn, term, riskValue, quota: price * random.int(15, 30) * 10 };
 }

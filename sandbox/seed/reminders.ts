@@ -16,33 +16,34 @@ export interface Reminder {
 
 type PlannedReminder = [daysAhead: number, hour: number, minute: number, type: 1 | 2 | 99, memo: (name: string) => string];
 
-/** The reminders of `example.customer`. One of them is the first of today. */
+/** The reminders of `example.customer`, who has time in the evening. One of them is the first of today. */
 const exampleCustomerReminders: PlannedReminder[] = [
-  [0, 9, 30, 1, (name) => `与${name}电话沟通季度持仓`],
-  [0, 20, 0, 2, (name) => `${name}想了解下一期稳盈季季鑫，准备好收益测算`],
-  [5, 14, 30, 1, (name) => `${name}到访，预订二楼会客室，请备好书面材料`],
-  [-9, 15, 0, 99, (name) => `给${name}寄送年度资产报告`],
+  [0, 9, 30, 1, (name) => `整理${name}的季度持仓，晚上电话沟通`],
+  [0, 19, 0, 2, (name) => `${name}想了解下一期稳盈季季鑫，通话前准备好产品说明书`],
+  [5, 14, 30, 1, (name) => `${name}到访，预订会客室，请备好书面材料`],
+  [-9, 15, 0, 99, (name) => `给${name}寄送资产报告`],
 ];
 
+/** They fit every customer, whatever they own. */
 const otherCustomersReminders: PlannedReminder[] = [
-  [-24, 10, 0, 1, (name) => `回访${name}，确认资料已收到`],
-  [-12, 16, 0, 2, (name) => `${name}在他行的理财到期，准备替代方案`],
+  [-24, 10, 0, 99, (name) => `把风险测评的链接发给${name}`],
+  [-12, 16, 0, 2, (name) => `${name}在他行的定期存款到期，约时间聊聊后续安排`],
   [-6, 11, 0, 1, (name) => `邀请${name}参加资产配置沙龙`],
-  [-3, 9, 0, 99, (name) => `为${name}准备风险测评链接`],
-  [-1, 17, 30, 1, (name) => `${name}下班后来电，解答保单疑问`],
-  [0, 22, 0, 1, (name) => `给${name}发送明早的财经早报`],
-  [1, 10, 0, 2, (name) => `与${name}确认家族信托的设立意向`],
-  [1, 15, 0, 1, (name) => `为${name}挑选新年贺卡`],
-  [2, 9, 30, 99, (name) => `整理${name}的开户资料`],
-  [4, 11, 0, 2, (name) => `${name}关注海外资产配置，发送产品介绍`],
-  [7, 10, 30, 1, (name) => `陪${name}到网点办理业务`],
+  [-3, 9, 0, 99, (name) => `把产品的书面材料寄给${name}`],
+  [-1, 17, 30, 1, (name) => `给${name}回电，解答保险方面的疑问`],
+  [0, 18, 0, 1, (name) => `给${name}发送养老规划的文章`],
+  [1, 10, 0, 2, (name) => `${name}想了解年金保险，准备两份方案对比`],
+  [1, 15, 0, 1, (name) => `把下一场活动的邀请函发给${name}`],
+  [2, 9, 30, 99, (name) => `整理${name}的服务档案`],
+  [4, 11, 0, 2, (name) => `${name}问大额存单与国债怎么选，准备一页说明`],
+  [7, 10, 30, 1, (name) => `陪${name}到银行网点办理业务`],
   [7, 16, 0, 1, (name) => `电话询问${name}对上次活动的感受`],
-  [9, 14, 0, 2, (name) => `${name}在他行的定期存款到期，推荐短期产品`],
-  [13, 9, 0, 99, (name) => `更新${name}的联系方式`],
-  [16, 15, 30, 1, (name) => `与${name}喝下午茶`],
-  [22, 10, 0, 2, (name) => `跟进${name}的追加投资计划`],
+  [9, 14, 0, 2, (name) => `${name}在他行的理财到期，准备几种替代方案`],
+  [13, 9, 0, 99, (name) => `与${name}核对联系方式和通讯地址`],
+  [16, 15, 30, 1, (name) => `约${name}喝下午茶`],
+  [22, 10, 0, 2, (name) => `跟进${name}的投资计划`],
   [29, 9, 30, 1, (name) => `与${name}一起梳理家庭资产`],
-  [36, 14, 0, 99, (name) => `提醒${name}更新身份证件`],
+  [36, 14, 0, 99, (name) => `提醒${name}查看身份证件的有效期`],
 ];
 
 export function seedReminders(customers: Customer[], calendar: Calendar): Reminder[] {
@@ -62,7 +63,7 @@ function createReminder(
   [daysAhead, hour, minute, type, memo]: PlannedReminder,
   calendar: Calendar,
 ): Omit<Reminder, "id"> {
-  const day = new Date(calendar.now);
-  const time = new Date(day.getFullYear(), day.getMonth(), day.getDate() + daysAhead, hour, minute).getTime();
+  // Today has reminders even if it is a holiday.
+  const time = daysAhead === 0 ? new Date(calendar.now).setHours(hour, minute, 0, 0) : calendar.workTime(-daysAhead, hour, minute);
   return { adviserId, customerId: id, type, memo: memo(name), time };
 }

@@ -53,13 +53,18 @@ const FIRST_FIXED_INDEX = 900;
 
 /** Returns random reservations of `products`, and some fixed ones, which may also be of `laterProducts`. */
 export function seedReservations(customers: Customer[], products: Product[], laterProducts: Product[], calendar: Calendar): Reservation[] {
-  const random = seededRandom("reservations");
+  const random = seededRandom("reservations and contracts");
   const onSale = products.filter((product) => product.state === "on sale");
   const unnumbered = customers.flatMap((customer) => {
     const suitable = onSale.filter((product) => suits(customer, product));
     if (customer.id === example.customer.id) return inEveryState(customer, suitable, calendar);
     if (customer.id === example.idleCustomer.id) return [];
-    return Array.from({ length: random.int(0, 3) }, () => randomReservation(customer, random.pick(suitable), random, calendar));
+    const investments = suitable.filter(isInvestment);
+    const others = suitable.filter((product) => !isInvestment(product));
+    return Array.from({ length: random.int(0, 4) }, () => {
+      const product = random.pick(investments.length > 0 && random.chance(0.7) ? investments : others);
+      return randomReservation(customer, product, random, calendar);
+    });
   });
   const all = [...products, ...laterProducts];
   const families = new Map(all.map((product) => [product.id, product.family]));
@@ -70,10 +75,15 @@ export function seedReservations(customers: Customer[], products: Product[], lat
   ];
 }
 
-/** Returns whether the customer may buy the product. Investments require a verified customer whose risk level is high enough. */
-function suits(customer: Customer, { family, riskValue }: Product): boolean {
-  if (family === TRANSACTION_SERVICE || family === INS_SERVICE) return true;
-  return customer.authStatus === enumType.customerAuthStatus.VERIFIED && riskValue <= customer.riskValue;
+const isInvestment = ({ family }: Product) => family !== TRANSACTION_SERVICE && family !== INS_SERVICE;
+
+/**
+ * Returns whether the customer may buy the product. Investments require a verified customer with enough money, whose risk level
+ * is high enough.
+ */
+function suits({ authStatus, riskValue, investAmount = 0 }: Customer, product: Product): boolean {
+  if (!isInvestment(product)) return true;
+  return authStatus === enumType.customerAuthStatus.VERIFIED && product.riskValue <= riskValue && product.price <= investAmount;
 }
 
 function numbered(reservation: UnnumberedReservation, family: number | undefined, index: number): Reservation {
@@ -94,11 +104,13 @@ function inEveryState(customer: Customer, products: Product[], calendar: Calenda
     const product = status === ENDED ? ofShortTerm : products[index]!;
     return status >= SIGNED
       ? contractFor(customer, product, status, calendar.monthsAgo(index, 5), amount)
-      : reservationFor(customer, product, status, calendar.daysAgo(3 * index + 2), amount);
+      : reservationFor(customer, product, status, calendar.workTime(3 * index + 2, 9 + index, 12 * index), amount);
   });
   const insured = products.find((product) => product.family === INS_SERVICE)!;
   const arranged = products.find((product) => product.family === TRANSACTION_SERVICE)!;
-  const requested = [insured, arranged].map((product, index) => reservationFor(customer, product, UNTREATED, calendar.daysAgo(1 - index)));
+  const requested = [insured, arranged].map((product, index) =>
+    reservationFor(customer, product, UNTREATED, calendar.workTime(1 - index, 9 + index, 41)),
+  );
   const policy = contractFor(customer, insured, SIGNED, calendar.monthsAgo(2, 12), insured.price);
   const tour = {
     ...contractFor(customer, arranged, SIGNED, calendar.monthsAgo(1, 20), arranged.price),
@@ -112,7 +124,7 @@ function ofCooperatingAdviser(customers: Customer[], products: Product[], calend
   const customer = customers.find(({ id }) => id === example.independentAdviser.customerId)!;
   const [investment, overseas] = [20040, example.overseasProduct.id].map((wantedId) => products.find(({ id }) => id === wantedId)!);
   return [
-    reservationFor(customer, investment!, UNTREATED, calendar.daysAgo(1, 15), 300),
+    reservationFor(customer, investment!, UNTREATED, calendar.workTime(1, 15, 20), 300),
     { ...contractFor(customer, overseas!, SIGNED, calendar.monthsAgo(2, 18), 355), foreignAmount: 50 },
   ];
 }
@@ -125,7 +137,7 @@ function inManualStates(customers: Customer[], products: Product[], calendar: Ca
       customer,
       products.find(({ id }) => id === productId)!,
       status,
-      calendar.daysAgo(daysAgo, 14),
+      calendar.workTime(daysAgo, 14, 3 * daysAgo),
     );
   return [
     reservation(40002, PROCESSING, 5),
@@ -162,13 +174,22 @@ function contractFor(customer: Customer, product: Product, status: number, signD
 function randomReservation(customer: Customer, product: Product, random: Random, calendar: Calendar): UnnumberedReservation {
   const monthsServed = Math.floor((calendar.now - customer.createTime) / (31 * DAY));
   const months = random.int(0, Math.min(monthsServed, 13));
-  const signDate = Math.max(calendar.monthsAgo(months, random.int(1, 28), random.int(9, 18)), customer.createTime + 7 * DAY);
+  const signDate = Math.max(
+    calendar.monthsAgo(months, random.int(1, 28), random.int(9, 17), random.int(0, 59)),
+    customer.createTime + random.int(7, 14) * DAY,
+  );
   const isSigned = customer.former || months > 0 || random.chance(0.6);
   if (!isSigned) {
     const status = random.pick([UNTREATED, PROCESSING, WAITING_FOR_SIGN, APPOINT_FAIL]);
-    return reservationFor(customer, product, status, calendar.daysAgo(random.int(0, 19)));
+    return reservationFor(customer, product, status, calendar.workTime(random.int(0, 19), random.int(9, 17), random.int(0, 59)));
   }
   const running = customer.former || months > 10 ? REPAYING : random.pick([SIGNED, SIGNED, REPAYING]);
   const isOver = product.term ? dayjs(signDate).add(product.term, "month").isBefore(calendar.now) : months > 10;
-  return contractFor(customer, product, customer.former || isOver ? ENDED : running, signDate, product.price * random.int(1, 5));
+  return contractFor(customer, product, customer.former || isOver ? ENDED : running, signDate, randomAmount(customer, product, random));
+}
+
+/** Returns the price of a service, or a multiple of an investment's minimum that the customer can afford. */
+function randomAmount({ investAmount = 0 }: Customer, product: Product, random: Random): number {
+  if (!isInvestment(product)) return product.price;
+  return product.price * random.int(1, Math.min(8, Math.max(1, Math.floor(investAmount / 3 / product.price))));
 }

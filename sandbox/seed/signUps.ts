@@ -28,30 +28,53 @@ const notes: Readonly<Record<number, string>> = {
   [example.pendingSignUp.customerId]: "素食，下午四点前要先走。",
 };
 
+/** The sign-ups that are always there. */
+const fixed: readonly (readonly [activityNo: string, customerId: number, status: ActivitySignupStatus])[] = [
+  [example.pastActivityNo, example.formerCustomer.id, INVALID],
+  [example.activityNo, example.pendingSignUp.customerId, PENDING],
+  [example.activityNo, example.customer.id, PASSED],
+  [example.partnersActivityNo, example.customer.id, PASSED],
+  [example.partnersActivityNo, example.independentAdviser.customerId, PASSED],
+];
+
+/** Returns the sign-ups of some customers for each activity, but no more than it has places. */
 export function seedSignUps(customers: Customer[], activities: Activity[], calendar: Calendar): SignUp[] {
   const random = seededRandom("sign-ups");
-  const offered = activities.filter(({ isWithdrawn }) => !isWithdrawn);
-  const signUps = customers
-    .filter(({ id, former }) => id !== example.idleCustomer.id && !former)
-    .flatMap((customer) => {
-      const visited = customer.id === example.customer.id ? offered.slice(0, 3) : offered.filter(() => random.chance(0.1));
-      return visited.map((activity) => ({
-        activityNo: activity.no,
-        customerId: customer.id,
-        adviserId: customer.adviserId,
-        time: Math.min(activity.start, calendar.now) - random.int(1, 15) * DAY,
-        status: activity.end < calendar.now || random.chance(0.5) ? PASSED : PENDING,
-        name: customer.name,
-        number: 1 + (customer.id % 3),
-        note: notes[customer.id],
-      }));
+  const signUp = ({ no, start }: Activity, customer: Customer, status: ActivitySignupStatus): Omit<SignUp, "id"> => {
+    const daysAgo = Math.max(0, Math.floor((calendar.now - start) / DAY)) + random.int(1, 15);
+    return {
+      activityNo: no,
+      customerId: customer.id,
+      adviserId: customer.adviserId,
+      time: calendar.workTime(daysAgo, random.int(9, 17), random.int(0, 59)),
+      status,
+      name: customer.name,
+      number: peopleWith(customer),
+      note: notes[customer.id],
+    };
+  };
+
+  const known = fixed.map(([no, customerId, status]) =>
+    signUp(
+      activities.find((activity) => activity.no === no)!,
+      customers.find(({ id }) => id === customerId)!,
+      status,
+    ),
+  );
+  const guests = customers.filter(
+    ({ id, adviserId, former }) => id !== example.idleCustomer.id && adviserId !== example.independentAdviser.id && !former,
+  );
+  const others = activities
+    .filter(({ isWithdrawn }) => !isWithdrawn)
+    .flatMap((activity) => {
+      const earlier = known.filter(({ activityNo }) => activityNo === activity.no);
+      let places = earlier.reduce((left, { number = 1 }) => left - number, activity.places ?? Infinity);
+      return guests
+        .filter(({ id }) => !earlier.some(({ customerId }) => customerId === id))
+        .filter((customer) => random.chance(0.08) && (places -= peopleWith(customer)) >= 0)
+        .map((customer) => signUp(activity, customer, activity.end < calendar.now || random.chance(0.5) ? PASSED : PENDING));
     });
-  return [...signUps, outdatedSignUp(customers, activities)].map((signUp, index) => ({ id: firstId.signUp + index, ...signUp }));
+  return [...known, ...others].map((one, index) => ({ id: firstId.signUp + index, ...one }));
 }
 
-/** Returns a sign-up of the former customer. */
-function outdatedSignUp(customers: Customer[], activities: Activity[]): Omit<SignUp, "id"> {
-  const { id: customerId, adviserId, name } = customers.find(({ id }) => id === example.formerCustomer.id)!;
-  const { no: activityNo, start } = activities.find(({ no }) => no === example.pastActivityNo)!;
-  return { activityNo, customerId, adviserId, time: start - 5 * DAY, status: INVALID, name, number: 1 };
-}
+const peopleWith = ({ id }: Customer) => 1 + (id % 3);

@@ -20,10 +20,10 @@ const categories = {
   // Has no tags yet.
   职业身份: [],
   沟通习惯: ["喜欢打电话", "晚上有空", "周末有空", "爱问细节"],
-  往年活动: ["2023年会员日", "2024年读书会"],
+  往期活动: ["早报读者问卷", "线上读书会"],
 };
 
-const hidden = new Set(["黄金", ...categories.往年活动]);
+const hidden = new Set(["黄金", ...categories.往期活动]);
 
 export function seedVisitorTagCategories(): VisitorTagCategory[] {
   let id = firstId.visitorTag;
@@ -35,7 +35,7 @@ export function seedVisitorTagCategories(): VisitorTagCategory[] {
 }
 
 const given: [adviserId: number, visitorId: number, tags: string[]][] = [
-  [example.adviser.id, example.visitor.wechatId, ["稳健理财", "有孩子", "2023年会员日"]],
+  [example.adviser.id, example.visitor.wechatId, ["稳健理财", "有孩子", "早报读者问卷"]],
   [
     example.adviser.id,
     example.visitorWithAllTags.wechatId,

@@ -8,20 +8,20 @@ export const wechatTexts = [
   {
     name: "deposit-rates",
     author: "理财小院",
-    title: "存款利率又降了，家里的钱怎么安排？",
+    title: "存款利率走低，家里的钱怎么安排？",
     content: `
 <section style="padding: 10px 0;"><p style="color: rgb(136, 136, 136); font-size: 14px;">全文约 1200 字，读完需要 3 分钟</p></section>
-<p>上周，几家大行再次下调了存款利率，三年期定存跌破了 1.5%。后台有很多读者留言：手里的钱，该往哪儿放？</p>
+<p>这几年，存款利率一路走低，大行的三年期定存已经不到 2%。后台有很多读者留言：手里的钱，该往哪儿放？</p>
 <p style="text-align: center;"><img class="rich_pages wxw-img" data-ratio="0.5625" data-src="${pictureOf("cover", "利率走势")}" data-w="1080"></p>
 <h2>先分清楚三种钱</h2>
 <p><strong>随时要用的钱</strong>：三到六个月的家庭开支，放在活期理财或货币基金里，图的是方便。</p>
 <p><strong>三年内要用的钱</strong>：装修、换车、孩子的学费，适合期限匹配的稳健产品。</p>
-<p><strong>五年以上不动的钱</strong>：养老和传承，才有资格谈收益。</p>
+<p><strong>五年以上不动的钱</strong>：养老和传承，才谈得上承受波动、追求收益。</p>
 <section style="padding: 12px; border: 1px dashed rgb(230, 80, 60); text-align: center;"><p>【广告】扫码领取 9.9 元理财训练营，名额仅剩 20 个！</p><p><img data-src="${pictureOf("cover", "训练营")}"></p></section>
 <h2>再看三个常见的误区</h2>
 <p>误区一：为了多 0.2% 的利息，把应急的钱存成五年定期。提前支取按活期计息，反而更少。</p>
 <p>误区二：听说别人买什么就买什么。别人的钱明年不用，您的可能下个月就要交首付。</p>
-<p>误区三：什么都不做。通胀不会等人，放着不动也是一种选择，只是常常不是最好的那种。</p>
+<p>误区三：什么都不做。放着不动也是一种选择，但最好是想清楚以后的选择。</p>
 <h2>最后给一个简单的办法</h2>
 <p>拿一张纸，写下未来三年每一笔确定要花的钱，再看看账户里还剩多少。剩下的，才是可以慢慢打理的。</p>
 <p>如果拿不准，找您的理财师聊一聊，把这张纸带上。</p>
@@ -45,9 +45,9 @@ export const wechatTexts = [
   {
     name: "market-in-a-minute",
     author: "理财小院",
-    title: "一分钟看懂本周市场",
+    title: "一分钟看懂市场",
     content: `
-<p>没时间看长文？这一分钟的视频，把本周股、债、汇的变化讲清楚。</p>
+<p>没时间看长文？这一分钟的视频，把股、债、汇之间的关系讲清楚。</p>
 <section><iframe class="video_iframe rich_pages" data-vidtype="2" data-ratio="1.7777777777777777" data-src="https://mp.weixin.qq.com/mp/readtemplate?t=pages/video_player_tmpl&amp;action=mpvideo&amp;auto=0&amp;vid=wxv_2650000001" frameborder="0"></iframe></section>
 <p>看完有疑问，欢迎留言。</p>`,
   },

@@ -1,5 +1,6 @@
 import { enumType } from "@/common/enumType";
 import type { State } from "../seed";
+import type { Communication } from "../seed/communications";
 import { firstId } from "../seed/examples";
 import type { Message } from "../seed/messages";
 import type { Reservation } from "../seed/reservations";
@@ -7,6 +8,7 @@ import { talksOf } from "./communications";
 import { partnersOf } from "./partners";
 import { customerOf } from "./reservations";
 import { overallStatusOf } from "./reservationStates";
+import { visitorBy } from "./visitors";
 
 const {
   BIRTHDAY_REMIND,
@@ -54,9 +56,7 @@ export function agendaOf(state: State, adviserId: number): AgendaEntry[] {
   const own = state.reminders.filter(isOfAdviser).map((reminder) => ({ ...reminder, params: { id: reminder.id }, isOwn: true }));
   const fromTalks = talksOf(state, adviserId)
     .filter(isOfAdviser)
-    .flatMap(({ id, customerId, content, remindTime }) =>
-      remindTime ? [{ id, type: CUSTOMER_COMMUNICATION, memo: content, time: remindTime, params: { id }, customerId, isOwn: false }] : [],
-    );
+    .flatMap((talk) => (talk.remindTime ? [talkEntry(state, talk, talk.remindTime)] : []));
   const reservations = state.reservations
     .filter((reservation) => isOfAdviser(reservation) && !reservation.deleted)
     .map((reservation) => reservationEntry(state, reservation));
@@ -69,9 +69,22 @@ function customerIdIn({ remindType, params }: Message): number | undefined {
   return remindType === BIRTHDAY_REMIND || remindType === INVITE_CUSTOMER ? Number(params.id) : undefined;
 }
 
+/** Longest topic of a reminder, in characters. */
+const TOPIC_LENGTH = 20;
+
+/** Returns the reminder of the next talk. Its topic is the first clause of the note on the last one. */
+function talkEntry(state: State, { id, customerId, visitorId, content }: Communication, time: number): AgendaEntry {
+  const name = customerId ? nameOf(state, { customerId }) : visitorBy(state, visitorId)?.nickName;
+  const [clause = ""] = content.trim().split(/[，。；！？\n]/);
+  const topic = clause.length > TOPIC_LENGTH ? `${clause.slice(0, TOPIC_LENGTH)}…` : clause;
+  return { id, type: CUSTOMER_COMMUNICATION, memo: `回访${name}：${topic}`, time, params: { id }, customerId, isOwn: false };
+}
+
+const nameOf = (state: State, record: Parameters<typeof customerOf>[0]) => customerOf(record, state)?.name || "未实名客户";
+
 function reservationEntry(state: State, reservation: Reservation): AgendaEntry {
   const { id, no, createTime: time } = reservation;
-  const memo = `${customerOf(reservation, state)?.name || "未实名客户"}提交了预约单 ${no}`;
+  const memo = `${nameOf(state, reservation)}提交了预约单 ${no}`;
   return { id, type: RESERVATION_REMIND, memo, time, params: { no, status: overallStatusOf(reservation) }, isOwn: false };
 }
 

@@ -11,6 +11,16 @@ export const articleBy = ({ articles }: State, requestedId: unknown): Article | 
 
 export const publishedArticles = ({ articles }: State): Article[] => articles.filter(({ isWithdrawn }) => !isWithdrawn);
 
+/** Whether customers may read the article. The others are only for advisers. */
+export const isForCustomers = ({ articleCategories }: State, { categoryId }: Article): boolean =>
+  articleCategories.some(({ id, visible }) => id === categoryId && visible);
+
+/** Finds an article that customers can read. */
+export function sharedArticle(state: State, requestedId: unknown): Article | undefined {
+  const article = articleBy(state, requestedId);
+  return article && !article.isWithdrawn && isForCustomers(state, article) ? article : undefined;
+}
+
 /** An adviser can recommend this many services below all articles about insurance, and as many again below a single article. */
 const MAX_RECOMMENDATIONS = 3;
 

@@ -3,6 +3,7 @@ import type { SentPlan } from "../seed/assetPlans";
 import type { Attachment } from "../seed/attachments";
 import type { BankCard } from "../seed/bankCards";
 import type { Customer } from "../seed/customers";
+import { isSignedUp } from "./activities";
 import { talksOf } from "./communications";
 import { convertedVisitorsOf } from "./conversions";
 import { byService, signedReservations, signTotal } from "./signings";
@@ -38,6 +39,6 @@ export function customerFigures(state: State, customer: Customer) {
     bankCardNum: bankCardsOf(state, customer).length,
     attachmentsCount: attachmentsOf(state, customer).flatMap(({ files }) => files).length,
     assetsNum: sentPlansOf(state, customer).length,
-    canDelete: clueNum > 0 || [...state.reservations, ...state.signUps].some(isOfCustomer) ? 0 : 1,
+    canDelete: clueNum > 0 || [...state.reservations, ...state.signUps.filter(isSignedUp)].some(isOfCustomer) ? 0 : 1,
   };
 }

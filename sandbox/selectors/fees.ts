@@ -1,10 +1,10 @@
 import dayjs from "dayjs";
-import type { ProductFamily } from "@/common/enumType/products";
 import type { State } from "../seed";
 import type { Adviser } from "../seed/advisers";
 import { DAY } from "../seed/calendar";
 import { firstId } from "../seed/examples";
-import { productWorth } from "../seed/productWorth";
+import type { Product } from "../seed/products";
+import { feeRateOf } from "../seed/productWorth";
 import type { Reservation } from "../seed/reservations";
 import { inYuan } from "./amounts";
 import { monthResult, monthsOf } from "./performance";
@@ -21,7 +21,7 @@ interface Earning {
 export interface Fee extends Earning {
   id: number;
   contract: Reservation;
-  family: ProductFamily;
+  product: Product;
 }
 
 /** An adviser's bonus for a month that reached its performance target. */
@@ -46,14 +46,14 @@ const paidFrom = (due: number) => (due <= Date.now() ? due : undefined);
 
 /** Returns one fee for each contract that matches the filter. */
 export function feesOf(state: State, filter: Parameters<typeof signedReservations>[1]): Fee[] {
-  const families = new Map(state.products.map(({ id, family }) => [id, family]));
+  const products = new Map(state.products.map((product) => [product.id, product]));
   return signedReservations(state, filter).map((contract) => {
-    const family = families.get(contract.productId)!;
+    const product = products.get(contract.productId)!;
     return {
       id: firstId.fee + contract.id - firstId.reservation,
       contract,
-      family,
-      amount: toCent(inYuan(contract.signAmount!) * productWorth[family].fee),
+      product,
+      amount: toCent((inYuan(contract.signAmount!) * feeRateOf(product)) / 100),
       settled: paidFrom(contract.signDate! + COOLING_OFF),
     };
   });

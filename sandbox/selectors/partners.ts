@@ -17,5 +17,5 @@ export const investmentsOf = ({ reservations }: State, partner: Adviser): Reserv
     .toSorted((a, b) => b.createTime - a.createTime);
 
 /** Returns the signed amount of the partner's investments, in 万元. */
-export const partnerSignAmount = (state: State, { id: adviserId }: Adviser): number =>
+export const partnerSignAmount = (state: State, { id: adviserId }: Pick<Adviser, "id">): number =>
   signTotal(byService(signedReservations(state, { adviserId })).investments).signAmount;

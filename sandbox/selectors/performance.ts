@@ -1,7 +1,7 @@
 import { monthOf, monthsSince } from "../dates";
 import type { State } from "../seed";
 import type { Adviser } from "../seed/advisers";
-import { productWorth } from "../seed/productWorth";
+import { performanceRates } from "../seed/productWorth";
 import type { Reservation } from "../seed/reservations";
 import { rounded, totalOf } from "./amounts";
 import { productOf } from "./reservations";
@@ -10,9 +10,9 @@ import { signedReservations, signTotal } from "./signings";
 /** Advisers without targets get zeros. */
 const targetOf = ({ target, campaigns }: Adviser, month: string) => campaigns?.[month] ?? target ?? { sign: 0, performance: 0 };
 
-/** Returns the performance of a contract in 万元, rounded to two decimals. Products that are harder to sell count more. */
+/** Returns the performance of a contract in 万元, rounded as it is shown. Products that are harder to sell count more. */
 export const performanceOf = (state: State, contract: Reservation): number =>
-  rounded(contract.signAmount! * productWorth[productOf(contract, state).family].performance);
+  rounded(contract.signAmount! * performanceRates[productOf(contract, state).family]);
 
 const performanceTotal = (contracts: Reservation[], state: State) => totalOf(contracts.map((contract) => performanceOf(state, contract)));
 

@@ -4,12 +4,12 @@ import { DAY } from "../seed/calendar";
 
 /** The values around which the indexes move. */
 const baseValues: Readonly<Record<string, number>> = {
-  "000001.SH": 3310,
-  "399001.SZ": 10_480,
-  "HSI.HI": 20_950,
-  "SPX.GI": 5960,
-  "USDX.FX": 104.2,
-  "XAUUSD.FX": 2650,
+  "000001.SH": 3950,
+  "399001.SZ": 13_300,
+  "HSI.HI": 25_900,
+  "SPX.GI": 6850,
+  "USDX.FX": 98.6,
+  "XAUUSD.FX": 4200,
 };
 
 const SWING = 0.012;

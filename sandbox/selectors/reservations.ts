@@ -11,7 +11,7 @@ const { APPOINT_FAIL } = enumType.invest.statusEnum;
 
 export const productOf = ({ productId }: Reservation, { products }: State): Product => products.find(({ id }) => id === productId)!;
 
-export const customerOf = ({ customerId }: Reservation, { customers }: State): Customer | undefined =>
+export const customerOf = ({ customerId }: Pick<Reservation, "customerId">, { customers }: State): Customer | undefined =>
   customers.find(({ id }) => id === customerId);
 
 /** Finds one of the adviser's reservations by the id that its service uses: the number for affairs orders, `serviceId` for all others. */

@@ -5,6 +5,7 @@ import { monthOf, monthsSince } from "../dates";
 import { seed } from "../seed";
 import type { Communication } from "../seed/communications";
 import { example } from "../seed/examples";
+import { sharesInPercent, totalOf } from "./amounts";
 import { customersOf, contractsOf, customerFigures } from "./customers";
 import { departmentsUnder, membersOf } from "./departments";
 import { feesOf, feeTotal } from "./fees";
@@ -15,17 +16,22 @@ import { allVisitorsOf, visitorFiguresOf } from "./visitors";
 const { KRO } = enumType.reservationType.reservationCategory;
 const state = seed();
 const month = monthOf(Date.now());
-const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0);
 const amount = (filter: Parameters<typeof signedReservations>[1]) => signTotal(signedReservations(state, filter)).signAmount;
+
+it("rounds shares so that they add up to 100%", () => {
+  expect(sharesInPercent([1, 1, 1])).toEqual([33.3, 33.4, 33.3]);
+  expect(sharesInPercent([7, 0, 25])).toEqual([21.9, 0, 78.1]);
+  expect(sharesInPercent([0, 0])).toEqual([0, 0]);
+});
 
 describe("signings", () => {
   it("are the same for the month, the department, its members and their customers", () => {
     const members = membersOf(state, example.department.code);
     const ofDepartment = amount({ month, advisers: members });
     expect(ofDepartment).toBeGreaterThan(0);
-    expect(ofDepartment).toBe(sum(members.map(({ id }) => amount({ month, adviserId: id }))));
+    expect(ofDepartment).toBe(totalOf(members.map(({ id }) => amount({ month, adviserId: id }))));
     const customers = state.customers.filter(({ adviserId }) => members.some(({ id }) => id === adviserId));
-    expect(ofDepartment).toBe(sum(customers.map(({ id }) => amount({ month, customerId: id }))));
+    expect(ofDepartment).toBe(totalOf(customers.map(({ id }) => amount({ month, customerId: id }))));
   });
 
   it("add up parts of a 万元 exactly", () => {
@@ -52,12 +58,12 @@ describe("a month's results", () => {
     const own = monthResult(state, [adviser], month);
     const fees = feesOf(state, { month, adviserId: adviser.id });
     expect(own.signAmount).toBeGreaterThan(0);
-    expect(own.signAmount).toBe(sum(fees.map(({ contract }) => contract.signAmount!)));
+    expect(own.signAmount).toBe(totalOf(fees.map(({ contract }) => contract.signAmount!)));
     const all = monthResult(state, members, month);
     expect(all.signAmount).toBe(amount({ month, advisers: members }));
     const single = members.map((member) => monthResult(state, [member], month));
-    expect(all.performance).toBeCloseTo(sum(single.map(({ performance }) => performance)));
-    expect(all.signTarget).toBe(sum(single.map(({ signTarget }) => signTarget)));
+    expect(all.performance).toBeCloseTo(totalOf(single.map(({ performance }) => performance)));
+    expect(all.signTarget).toBe(totalOf(single.map(({ signTarget }) => signTarget)));
   });
 
   it("stay within what an adviser can reach", () => {
@@ -134,7 +140,7 @@ describe("the seed", () => {
 
   it("sells no more of a product than there is", () => {
     const reserved = (id: number) =>
-      sum(state.reservations.filter(({ productId }) => productId === id).map((one) => one.reservationAmount));
+      totalOf(state.reservations.filter(({ productId }) => productId === id).map((one) => one.reservationAmount));
     expect(state.products.filter(({ id, quota }) => reserved(id) > quota)).toEqual([]);
   });
 

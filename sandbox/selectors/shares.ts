@@ -47,3 +47,9 @@ export function withForwards(state: State, share: Share): Share[] {
   const below = state.shares.filter(({ from }) => from === share.id);
   return [share, ...below.flatMap((one) => withForwards(state, one))];
 }
+
+/** Returns the adviser's own share and the forwards that lead from it to a share, which is the last one. */
+export function pathTo(state: State, shareId?: string): Share[] {
+  const share = state.shares.find(({ id }) => id === shareId);
+  return share ? [...pathTo(state, share.from), share] : [];
+}

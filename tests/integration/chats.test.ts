@@ -49,11 +49,11 @@ it("keeps a refused name in the form, and shows a saved one although the reply w
 it("shows the invited members although the reply was lost", async () => {
   await openScreen("im_conversation_group_setting");
   await press("邀请专家");
-  await press("顾临川");
+  await press("顾晓春");
   loseNextReply("inviteChatGroup");
   await press("完成");
   await press("返回");
-  expect(visibleText()).toContain("顾临川");
+  expect(visibleText()).toContain("顾晓春");
   await expectSameWhenReopened();
 });
 

@@ -102,14 +102,15 @@ it("counts a clue that was converted to a new customer once the network is back"
 
 it("shows a new talk in the list of converted customers", async () => {
   await openScreen("leads.marketing.clue.investor");
-  const before = lineAfter("最近沟通");
+  const latestTalk = () => lineAfter("沈雨桐", 7);
+  const before = latestTalk();
   await press(/沈雨桐/);
   await press("沟通记录");
   await press("添加沟通");
   await fill("沟通内容", talk);
   await save();
   await press("返回");
-  expect(lineAfter("最近沟通")).not.toBe(before);
+  expect(latestTalk()).not.toBe(before);
   await expectSameWhenReopened();
 });
 

@@ -54,10 +54,10 @@ it("shows the chosen headline at once on a slow connection", async () => {
   await openScreen("leads.headline");
   const deliver = holdReplies("getHeadline");
   await press("换一换");
-  await press(/^存款利率再下调/);
+  await press(/^部分银行下调存款利率/);
   await press("保存");
   const shown = visibleText();
-  expect(shown.indexOf("存款利率再下调")).toBeLessThan(shown.indexOf("市场行情"));
+  expect(shown.indexOf("部分银行下调存款利率")).toBeLessThan(shown.indexOf("市场行情"));
   await deliver();
   await expectSameWhenReopened();
 });

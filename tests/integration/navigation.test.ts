@@ -66,7 +66,7 @@ it("returns from a chat to the form behind it, even after further screens of the
   await tapMessage();
   await press("更多");
   await press("邀请群聊");
-  await press("顾临川");
+  await press("顾晓春");
   await press("完成");
   await press("聊天设置");
   await press("退出群聊");

@@ -1,4 +1,6 @@
 import { expect, it } from "vitest";
+import { example } from "@sandbox/seed/examples";
+import { teamTarget } from "../support/teamTarget";
 import { goOnline, holdReplies, loseNextReply, openScreen, press, refuseNextRequest, visibleText } from "./app";
 
 it("keeps the chosen department when the figures of another one arrive late", async () => {
@@ -8,7 +10,7 @@ it("keeps the chosen department when the figures of another one arrive late", as
   await press("杭州分公司");
   await press("切换团队");
   await press("上海二部");
-  expect(visibleText()).not.toContain("8020万元");
+  expect(visibleText()).not.toContain(teamTarget(example.department));
   await deliver();
   const shown = visibleText();
   expect(shown).toContain("上海二部");
@@ -22,7 +24,7 @@ it("loads missing figures once the network is back, and keeps the others in plac
   expect(visibleText()).toContain("团队客户情况");
   expect(visibleText()).toContain("点击重试");
   await goOnline();
-  expect(visibleText()).toContain("8020万元");
+  expect(visibleText()).toContain(teamTarget(example.department));
   expect(visibleText()).not.toContain("点击重试");
 });
 

@@ -1,8 +1,8 @@
 import type { FileChooser, Locator, Page } from "playwright-core";
-import type { ScreenName } from "@/common/screenName";
 import { example } from "@sandbox/seed/examples";
 import { serve, type RunningSandbox, type ServeOptions } from "@sandbox/serve";
 import { appFolder } from "../buildApp";
+import type { ExampleName } from "../look/examples";
 import { errorsOf, narrowToPhone, phone, sharedBrowser } from "./browser";
 import { startPageLog } from "./pageLog";
 
@@ -120,7 +120,7 @@ export class App {
   }
 
   /** Signs in and opens a screen with one of its examples, above the first tab. */
-  async openScreen(name: ScreenName | `${ScreenName}@${string}`): Promise<void> {
+  async openScreen(name: ExampleName): Promise<void> {
     await this.page.goto(`${this.#sandbox.address}/tests/look/index.html?screen=${name}`);
   }
 

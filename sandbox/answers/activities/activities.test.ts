@@ -7,6 +7,8 @@ import { dayOf } from "../../dates";
 import { mediaAt } from "../../media/mediaAt";
 import type { Rows } from "../../platform/replyForms";
 import { requestBy } from "../../platform/requestBy";
+import { seedActivities } from "../../seed/activities";
+import { calendarOf } from "../../seed/calendar";
 import { example, firstId } from "../../seed/examples";
 import { calendar } from "../calendar";
 import { products } from "../products/products";
@@ -24,6 +26,11 @@ it("filters activities by type, name and whether they may be shared, and leaves 
   expect(list({ shareCfg: 1 })).not.toContain(unsharedActivityNo);
   expect(list({ acNos: [withdrawnActivityNo, activityNo] })).toEqual([activityNo]);
   expect(detailOf(withdrawnActivityNo).releaseStatus).not.toBe(1);
+});
+
+it("offers activities on Saturdays, but not on a public holiday", () => {
+  const starts = seedActivities(calendarOf(new Date(2026, 11, 22).getTime())).map(({ start }) => dayOf(start));
+  expect(starts.slice(0, 4)).toEqual(["2026-12-26", "2027-01-09", "2027-01-16", "2027-01-23"]);
 });
 
 it("serves the files of an activity and finds the products that it recommends", () => {

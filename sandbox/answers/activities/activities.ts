@@ -5,7 +5,7 @@ import { refuse } from "../../platform/Refusal";
 import type { RequestContext } from "../../platform/RequestContext";
 import type { State } from "../../seed";
 import type { Activity } from "../../seed/activities";
-import { listedActivities } from "../../selectors/activities";
+import { freePlaces, listedActivities } from "../../selectors/activities";
 import { findEach, shownProducts } from "../../selectors/recommendations";
 import { answersFor } from "../answersFor";
 
@@ -40,13 +40,21 @@ export const activityBy = ({ activities: all }: State, requestedId: unknown): Ac
   all.find(({ no }) => no === requestedId) ?? refuse("活动不存在");
 
 const [RELEASED, WITHDRAWN] = [1, 2];
-const [OPEN, CLOSED] = [2, 3];
 /** The values in `shareChannel`. The app reads their sum as bits. */
 const [FRIENDS, MOMENTS] = [1, 2];
 
+/** The stages of an activity. Customers can be signed up while `signUpStatus` is 2. */
+const open = { activityStatus: 1, activityStatusStr: "报名中", signUpStatus: 2, signUpStatusStr: "立即报名" };
+const full = { activityStatus: 1, activityStatusStr: "名额已满", signUpStatus: 3, signUpStatusStr: "名额已满" };
+const over = { activityStatus: 2, activityStatusStr: "已结束", signUpStatus: 3, signUpStatusStr: "报名已结束" };
+
+function stageOf(activity: Activity, state: State) {
+  if (activity.end < Date.now()) return over;
+  return freePlaces(state, activity) > 0 ? open : full;
+}
+
 export function activityRecord(activity: Activity, request: RequestContext): ActivityRecord {
   const { no, name, summary, labels, province, city, address, picture, start, end, places = 0, mayBeShared, isWithdrawn } = activity;
-  const isOver = end < Date.now();
   return {
     no,
     name,
@@ -60,11 +68,8 @@ export function activityRecord(activity: Activity, request: RequestContext): Act
     addressStr: address,
     invitePeopleNum: places,
     activityLabelStr: [...labels],
-    activityStatus: isOver ? 2 : 1,
-    activityStatusStr: isOver ? "已结束" : "报名中",
+    ...stageOf(activity, request.state),
     releaseStatus: isWithdrawn ? WITHDRAWN : RELEASED,
-    signUpStatus: isOver ? CLOSED : OPEN,
-    signUpStatusStr: isOver ? "报名已结束" : "立即报名",
     shareCfg: mayBeShared ? 1 : 0,
     shareChannel: [FRIENDS, MOMENTS],
   };

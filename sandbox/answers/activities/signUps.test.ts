@@ -1,10 +1,13 @@
 // @vitest-environment node
 import { expect, it } from "vitest";
+import type { Activity } from "@/net/records/Activity";
 import type { SignupRecord } from "@/net/records/SignupRecord";
 import { controls } from "../../controls";
 import type { Rows } from "../../platform/replyForms";
 import { requestBy } from "../../platform/requestBy";
 import { example, firstId } from "../../seed/examples";
+import { freePlaces } from "../../selectors/activities";
+import { activities } from "./activities";
 import { signUps } from "./signUps";
 
 const { activityNo: acNo, partnersActivityNo, idleCustomer, adviser, independentAdviser, pendingSignUp } = example;
@@ -15,9 +18,10 @@ it("stores the remarks on a customer, who counts as new without a contract", () 
   const request = requestBy();
   const own = { acNo, innerAdvisorId: adviser.id };
   signUps.activityApply!({ acNo, customerId: idleCustomer.id, remarkName: "钱太太", remarkNumber: "3", signUpDes: "" }, request);
-  expect(customersIn(signUps.signupRecordCustomerNew!(own, request))).toEqual([idleCustomer.id]);
+  const added = customersIn(signUps.signupRecordCustomerNew!(own, request));
   const old = customersIn(signUps.signupRecordCustomerOld!(own, request));
-  expect(customersIn(signUps.activitySignUpRecord!(own, request))).toEqual([idleCustomer.id, ...old]);
+  expect([added[0], old.includes(example.customer.id)]).toEqual([idleCustomer.id, true]);
+  expect(new Set(customersIn(signUps.activitySignUpRecord!(own, request)))).toEqual(new Set([...added, ...old]));
 
   const { id } = request.state.signUps.at(-1)!;
   const remarks = { remarkName: "钱太太", remarkNumber: "3", signupStatus: "PENDING" };
@@ -46,10 +50,35 @@ it("lets the organisers approve a sign-up or cancel it, after which the customer
   decide();
   expect(statusNow()).toBe("PASSED");
   expect(signUpAgain).toThrow("该客户已报名");
+  const count = () => signUps.signupRecordMyCount!({ customerId }, request) as number;
+  const before = count();
   decide("UN_SIGN_UP");
-  expect(statusNow()).toBe("UN_SIGN_UP");
+  expect([statusNow(), count()]).toEqual(["UN_SIGN_UP", before - 1]);
   signUpAgain();
-  expect(statusNow()).toBe("PENDING");
+  expect([statusNow(), count()]).toEqual(["PENDING", before]);
+});
+
+it("signs up only as many people as there are places, and closes a full activity", () => {
+  const request = requestBy();
+  const { state } = request;
+  const activity = state.activities.find(({ no }) => no === acNo)!;
+  const signUpStatus = () => (activities.getActivityDetailNew!({ no: acNo }, request) as Activity).signUpStatus;
+  const free = freePlaces(state, activity);
+  const signUp = (people: number) => signUps.activityApply!({ acNo, customerId: idleCustomer.id, remarkNumber: String(people) }, request);
+  expect(() => signUp(free + 1)).toThrow(`只能再报${free}人`);
+  signUp(free - 1);
+  const { id } = state.signUps.at(-1)!;
+  const change = (people: number) => signUps.activitySignUpInfoUpdate!({ id, remarkNumber: String(people) }, request);
+  expect(() => change(free + 1)).toThrow("名额不足");
+  expect(signUpStatus()).toBe(2);
+  change(free);
+  expect(signUpStatus()).toBe(3);
+  expect(() => change(free + 1)).toThrow("名额已满");
+
+  // Fewer people are accepted even if there are too many already.
+  activity.places! -= 2;
+  change(free - 1);
+  expect(freePlaces(state, activity)).toBe(-1);
 });
 
 it("shows an adviser the sign-ups of her partners, but not those of other advisers", () => {

@@ -6,11 +6,13 @@ import { dateTimeText } from "../../dates";
 import { refuse } from "../../platform/Refusal";
 import type { RequestContext } from "../../platform/RequestContext";
 import type { State } from "../../seed";
+import type { Activity } from "../../seed/activities";
 import type { Adviser } from "../../seed/advisers";
 import { nextId } from "../../seed/nextId";
 import type { SignUp } from "../../seed/signUps";
-import { signUpFor } from "../../selectors/activities";
+import { freePlaces, isSignedUp, peopleIn, signUpFor } from "../../selectors/activities";
 import { partnersOf } from "../../selectors/partners";
+import { customerOf } from "../../selectors/reservations";
 import { signedReservations } from "../../selectors/signings";
 import { answersFor, type Sent } from "../answersFor";
 import { customerRow } from "../customers/customerRecord";
@@ -28,8 +30,9 @@ export const signUps = answersFor<typeof calls>({
     if (activity.isWithdrawn) refuse("活动已取消");
     if (activity.end < Date.now()) refuse("活动已结束");
     const known = signUpFor(state, activity.no, customer.id);
-    if (known && known.status !== UN_SIGN_UP) refuse("该客户已报名");
+    if (known && isSignedUp(known)) refuse("该客户已报名");
     const application = { time: Date.now(), status: PENDING, ...remarksIn(remarks) };
+    expectPlaces(state, activity, peopleIn(application));
     if (known) Object.assign(known, application);
     else {
       const id = nextId(state, "signUps");
@@ -44,7 +47,9 @@ export const signUps = answersFor<typeof calls>({
   activitySignUpInfoUpdate({ id, ...remarks }, request) {
     const signUp = ownSignUp(id, request);
     if (signUp.status !== PENDING) refuse("报名已审核，不能修改");
-    Object.assign(signUp, remarksIn(remarks));
+    const changed = remarksIn(remarks);
+    expectPlaces(request.state, activityBy(request.state, signUp.activityNo), peopleIn(changed) - peopleIn(signUp));
+    Object.assign(signUp, changed);
   },
 
   activitySignUpRecord: (query, request) => request.rowsPage(rowsOf(query, request)),
@@ -86,9 +91,16 @@ function remarksIn({ remarkName, remarkNumber, signUpDes }: Sent<EnrollmentRemar
   return { name: remarkName || undefined, number: Number.isNaN(number) ? undefined : number, note: signUpDes || undefined };
 }
 
+/** Refuses to sign up more people than there are places. */
+function expectPlaces(state: State, activity: Activity, added: number): void {
+  const free = Math.max(0, freePlaces(state, activity));
+  if (added > free) refuse(free > 0 ? `名额不足，只能再报${free}人` : "名额已满");
+}
+
+/** Returns the customer's current sign-ups, newest first. */
 function signUpsOf(customerId: unknown, { state, adviser }: RequestContext): SignUp[] {
   const { id } = ownCustomer(state, adviser.id, customerId);
-  return state.signUps.filter((signUp) => signUp.customerId === id).toSorted((a, b) => b.time - a.time);
+  return state.signUps.filter((signUp) => signUp.customerId === id && isSignedUp(signUp)).toSorted((a, b) => b.time - a.time);
 }
 
 const ownSignUp = (id: unknown, { state, adviser }: RequestContext): SignUp =>
@@ -98,8 +110,9 @@ const ownSignUp = (id: unknown, { state, adviser }: RequestContext): SignUp =>
 const hadContract = ({ customerId, time }: SignUp, state: State): boolean =>
   signedReservations(state, { customerId }).some(({ signDate }) => signDate! <= time);
 
-const signUpsBy = ({ id }: Adviser, acNo: unknown, { signUps: all }: State): SignUp[] =>
-  all.filter(({ adviserId, activityNo }) => adviserId === id && activityNo === acNo);
+/** Returns the adviser's sign-ups for an activity, including cancelled ones, but not those of deleted customers. */
+const signUpsBy = ({ id }: Adviser, acNo: unknown, state: State): SignUp[] =>
+  state.signUps.filter((signUp) => signUp.adviserId === id && signUp.activityNo === acNo && customerOf(signUp, state));
 
 const partnersWithSignUps = (acNo: unknown, request: RequestContext) =>
   partnersOf(request.state, request.adviser)
@@ -125,9 +138,9 @@ const states: Readonly<Record<ActivitySignupStatus, [code: number, text: string]
   [UN_SIGN_UP]: [1, "已取消"],
 };
 
-function signUpRecord({ id, customerId, time, status }: SignUp, request: RequestContext): SignupRecord {
-  const customer = request.state.customers.find((one) => one.id === customerId);
-  const { name, mobile, pictureUrl } = customer ? customerRow(customer, request) : {};
+function signUpRecord(signUp: SignUp, request: RequestContext): SignupRecord {
+  const { id, customerId, time, status } = signUp;
+  const { name, mobile, pictureUrl } = customerRow(customerOf(signUp, request.state)!, request);
   const [activityStatus, activityStatusStr] = states[status];
   return {
     id,

@@ -11,10 +11,17 @@ it("changes only those texts on the card that its configuration allows", () => {
   const request = requestBy();
   const { position } = request.adviser;
   const { enterpirseName, introduction, positionName } = adviser.getMyInfo!({}, request) as MyInfo;
-  const card = { positionDesc: "家族办公室合伙人", enterpirseName: "别家公司", honors: "", weChatID: "lin_2027" };
+  const card = { positionDesc: "家族办公室合伙人", enterpirseName: "别家公司", honors: "", weChatID: "lin_2027", customerNum: 260 };
   adviser.updateMyCard!(card, request);
 
-  expect(adviser.getMyInfo!({}, request)).toMatchObject({ ...card, enterpirseName, introduction, positionName, honors: null });
+  expect(adviser.getMyInfo!({}, request)).toMatchObject({
+    ...card,
+    enterpirseName,
+    introduction,
+    positionName,
+    honors: null,
+    customerNum: "260",
+  });
   expect(adviserCard(request.adviser)).toContain(card.positionDesc);
   // The new position is only for the card. Comparisons with colleagues still use the old one.
   expect(request.adviser.position).toBe(position);

@@ -1,4 +1,3 @@
-import { asString } from "@/common/asString";
 import { cardTexts } from "@/common/cardTexts";
 import { enumType } from "@/common/enumType";
 import type { adviser as calls } from "@/net/calls/adviser";
@@ -29,7 +28,8 @@ export const adviser = answersFor<typeof calls>({
   /** Changes only the fields that were sent and that advisers may edit. The portrait has a call of its own. */
   updateMyCard({ email, ...sent }, { adviser: own }) {
     if (email) own.email = expectEmail(email);
-    for (const name of writable) if (name in sent) own.card = { ...own.card, [name]: asString(sent[name]) || null };
+    // The number of customers arrives as a number, everything else as text.
+    for (const name of writable) if (name in sent) own.card = { ...own.card, [name]: String(sent[name] ?? "") || null };
   },
 
   updateCardStyle({ style }, { adviser: own }) {

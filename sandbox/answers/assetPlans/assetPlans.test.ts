@@ -3,6 +3,8 @@ import { expect, it } from "vitest";
 import { requestBy } from "../../platform/requestBy";
 import { example, firstId } from "../../seed/examples";
 import { customerFigures } from "../../selectors/customers";
+import { productBy } from "../../selectors/products";
+import { riskNames } from "../customers/customerRecord";
 import { ownCustomer } from "../customers/ownCustomer";
 import { assetPlans } from "./assetPlans";
 
@@ -44,7 +46,7 @@ it("keeps a sent plan unchanged when the original is changed or deleted", () => 
   const { id } = request.state.sentPlans.at(-1)!;
   const theirs = () => assetPlans.getReservationAssetsDetail!({ value: id }, request);
   const before = theirs();
-  expect(before).toMatchObject({ name: ownPlan.name, riskName: "稳健型,平衡型,进取型" });
+  expect(before).toMatchObject({ name: ownPlan.name, riskName: "稳健型,平衡型" });
 
   void assetPlans.updateAssets!({ ...written, id: ownPlan.id }, request);
   expect(theirs()).toEqual(before);
@@ -55,13 +57,14 @@ it("keeps a sent plan unchanged when the original is changed or deleted", () => 
 
 it("accepts three thirds as 100%, and takes the risk level from the products", () => {
   const request = requestBy();
+  const { riskValue, price } = productBy(request.state, 20001)!;
   void assetPlans.addAssets!(written, request);
   expect(assetPlans.getAssetsList!({ value: adviser.id }, request)).toMatchObject({
-    rows: [{ name: "三等分", riskName: "平衡型" }, {}, {}],
+    rows: [{ name: "三等分", riskName: riskNames[riskValue] }, {}, {}],
   });
   const { id } = request.state.assetPlans.at(-1)!;
   expect(assetPlans.getAssetsDetail!({ value: id }, request)).toMatchObject({
-    categoryList: [{ id: 1 }, { id: 2 }, { id: 3, productList: [{ amount: 10, minAmount: 10, currencyStr: "万元" }] }],
+    categoryList: [{ id: 1 }, { id: 2 }, { id: 3, productList: [{ amount: price, minAmount: price, currencyStr: "万元" }] }],
   });
 });
 
@@ -78,6 +81,12 @@ it.each<[string, Partial<typeof written> | { assetsCategory: unknown[] }]>([
   const { length } = request.state.assetPlans;
   expect(() => assetPlans.addAssets!({ ...written, ...changes } as typeof written, request)).toThrow(reason);
   expect(request.state.assetPlans).toHaveLength(length);
+});
+
+it("plans at least the minimum amount of each sample product", () => {
+  const { state } = requestBy();
+  const planned = state.assetPlans.flatMap(({ categories }) => categories.flatMap(({ products }) => products));
+  expect(planned.filter(({ id, amount }) => amount < productBy(state, id)!.price)).toEqual([]);
 });
 
 it("refuses changes to a base plan, and access to another adviser's plans", () => {

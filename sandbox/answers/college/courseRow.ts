@@ -4,9 +4,10 @@ import type { SeededCourse } from "../../seed/courses";
 import { pictureOf } from "../../seed/pictureOf";
 
 export function courseRow(course: SeededCourse, request: RequestContext): Course {
-  const { id, type, title, summary, author, hasPicture, reads } = course;
+  const { id, type, title, summary, author, hasPicture, reads, members } = course;
   const pictureUrl = hasPicture ? request.picture(pictureOf("course", title)) : "";
-  return { id, type, title, summary, author, pictureUrl, readNum: reads, duration: secondsOf(course, request.state.courses) };
+  const duration = secondsOf(course, request.state.courses);
+  return { id, type, title, summary, author, pictureUrl, readNum: reads, duration, topicNums: members.length };
 }
 
 /** Returns the duration of a course. A topic takes as long as all of its courses together. */

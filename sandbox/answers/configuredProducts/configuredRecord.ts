@@ -4,7 +4,7 @@ import type { LayoutField } from "@/net/records/LayoutField";
 import type { State } from "../../seed";
 import { example } from "../../seed/examples";
 import type { Product } from "../../seed/products";
-import { custodian, manager, productRiskName, reviewOf } from "../../seed/productTexts";
+import { custodian, figureNamesOf, manager, priceText, productRiskName, reviewOf, termText } from "../../seed/productTexts";
 import { inYuan } from "../../selectors/amounts";
 import { categoryOf, isOpenForReservations, raiseStatusOf, remainingAmount, remainingPlaces } from "../../selectors/products";
 
@@ -20,9 +20,10 @@ export function configuredValues(product: Product, state: State): Record<string,
     annualReturn,
     annualReturnStr: `${annualReturn}%`,
     term,
-    termStr: `${term}个月`,
+    termStr: termText(term!),
     minBuyMoney: inYuan(price),
-    minBuyMoneyStr: `${price}${UNIT}`,
+    minBuyMoneyStr: priceText(product),
+    minimum: `${priceText(product)}起投`,
     publishScale: inYuan(quota),
     establish: inYuan(quota - remainingAmount(state, product)),
     riskLevel: levelOf(riskValue),
@@ -46,22 +47,23 @@ const field = (fieldCode: string, fieldKey: string, fieldName: string): LayoutFi
   hide: 0,
 });
 
+const names = figureNamesOf(enumType.productType.SECURITY_PRIVATE_FUND);
+
 /** Fields that a product shows in search results, on the business card and in similar lists. `fieldCode` is the place in the row. */
 export const tableFields = [
   field("title", "name", "产品名称"),
-  field("stress", "annualReturn", "业绩比较基准"),
-  field("assist_one", "term", "期限"),
-  field("assist_two", "publishScale", "发行规模"),
+  field("stress", "annualReturn", names.annualReturn),
+  field("assist_one", "term", names.term),
+  field("assist_two", "minimum", "起投金额"),
 ];
 
 /** Fields on the product cards of the screen `ServiceList`. */
 export const listFields = [
   field("title", "name", "产品名称"),
-  field("stress_one", "annualReturn", "业绩比较基准"),
+  field("stress_one", "annualReturn", names.annualReturn),
   field("stress_two", "minBuyMoney", "起投金额"),
-  field("assist_one", "term", "期限"),
-  field("assist_two", "publishScale", "发行规模"),
-  field("assist_three", "riskLevel", "风险等级"),
+  field("assist_one", "term", names.term),
+  field("assist_two", "riskLevel", "风险等级"),
 ];
 
 /** Fields at the top of the product's own page. */

@@ -3,9 +3,10 @@ import { enumType } from "@/common/enumType";
 import type { ModuleCode } from "@/net/records/LayoutModel";
 import type { ProductFile, ProductSection, ProductSectionContent, SectionField } from "@/net/records/ProductSection";
 import type { RequestContext } from "../../platform/RequestContext";
+import { investmentKindOf } from "../../seed/investmentKinds";
 import { pictureOf } from "../../seed/pictureOf";
 import type { Product } from "../../seed/products";
-import { marketingCopyOf, raiseAccountsOf, sectionOf } from "../../seed/productTexts";
+import { marketingCopyOf, raiseAccountsOf, sectionOf, termText } from "../../seed/productTexts";
 import { kindOf, netValuesOf } from "../../selectors/products";
 import { productFiles } from "../products/productFiles";
 import { configuredValues } from "./configuredRecord";
@@ -47,9 +48,10 @@ const { INTRODUCTION, REDEEM_RULE, RISK_INFO } = enumType.productTailType;
 
 const introductionOf = (product: Product) => [INTRODUCTION, REDEEM_RULE, RISK_INFO].map(({ value }) => sectionOf(product, value)).join("");
 
-const postersOf = ({ name, annualReturn, term }: Product, request: RequestContext) =>
-  [name, `业绩基准${annualReturn}%`, `${term}个月 从容以待`, "穿越周期的力量", "本周开放预约"].map((title) =>
-    request.picture(pictureOf("poster", title)),
+/** The posters don't show the return, because private funds may not be advertised with it. */
+const postersOf = ({ name, term, state }: Product, request: RequestContext) =>
+  [name, `${termText(term!)} 从容以待`, "穿越周期的力量", "分散配置，长期陪伴", state === "on sale" ? "现已开放预约" : "感谢信任"].map(
+    (title) => request.picture(pictureOf("poster", title)),
   );
 
 const filesOf = (product: Product, request: RequestContext): ProductFile[] =>
@@ -85,10 +87,9 @@ const internalFilesOf = (product: Product, request: RequestContext): ProductFile
 
 const factsOf = (product: Product) => ({
   netValue: netValuesOf(product).at(-1)!.netValueStr,
-  scope:
-    "本基金投资于沪深交易所上市的股票、债券、公开募集证券投资基金、股指期货、国债期货、场内期权、收益互换、银行存款及货币市场工具。其中权益类资产占基金资产净值的比例为 30% 至 80%，单一证券的市值不超过基金资产净值的 10%。",
-  strategy: "以宏观周期判断大类资产的配置比例，以量化模型选股，并用衍生品对冲系统性风险。",
-  fees: "认购费 1%，不计入认购金额\n管理费 1.5%/年，按日计提，按季支付\n托管费 0.05%/年\n业绩报酬：年化收益超过业绩比较基准的部分提取 20%",
+  scope: investmentKindOf(product.name).scope,
+  strategy: investmentKindOf(product.name).strategy,
+  fees: "认购费 1%，不计入认购金额\n管理费 1.5%/年，按日计提，按季支付\n托管费 0.05%/年\n业绩报酬：赎回时对超过 6% 的年化收益提取 20%",
 });
 
 const fact = (name: string, label: string, inline = 0): SectionField => ({ name, label, inline });
@@ -96,7 +97,7 @@ const fact = (name: string, label: string, inline = 0): SectionField => ({ name,
 const facts = [
   fact("name", "产品名称"),
   fact("netValue", "最新净值"),
-  fact("annualReturn", "业绩比较基准"),
+  fact("annualReturn", "近一年收益"),
   fact("term", "封闭期"),
   fact("minBuyMoney", "起投金额"),
   fact("publishScale", "发行规模"),

@@ -2,6 +2,7 @@ import { enumType } from "@/common/enumType";
 import type { customers as calls } from "@/net/calls/customers";
 import type { RiskQuestion } from "@/net/records/RiskEvaluation";
 import { refuse } from "../../platform/Refusal";
+import type { Customer } from "../../seed/customers";
 import { answersFor } from "../answersFor";
 import { riskNames } from "./customerRecord";
 import { ownInvestor } from "./ownCustomer";
@@ -11,7 +12,7 @@ const { conservative, steady, balanced, beenterprising, radical } = enumType.cus
 /** The customers' risk levels, from the most cautious to the boldest. */
 const levels: readonly number[] = [conservative, steady, balanced, beenterprising, radical];
 
-/** Each question has one option for every level, in the order of `levels`. */
+/** Each question has five options. Those that depend on the risk level are in the order of `levels`. */
 const questions: readonly (readonly [description: string, ...options: string[]])[] = [
   ["您的年龄是？", "65 岁以上", "56 至 65 岁", "46 至 55 岁", "31 至 45 岁", "18 至 30 岁"],
   ["您家庭可支配年收入（折合人民币）为？", "10 万元以下", "10 万至 50 万元", "50 万至 100 万元", "100 万至 500 万元", "500 万元以上"],
@@ -27,21 +28,34 @@ const questions: readonly (readonly [description: string, ...options: string[]])
   ],
 ];
 
-const MULTIPLE_CHOICE_INDEX = 3;
-
 export const riskEvaluation = answersFor<typeof calls>({
-  /** The answers are derived from the customer's risk level. */
+  /** The answers are derived from the customer's data and risk level. */
   getEvaluationResult({ value }, { state, adviser }) {
     const customer = ownInvestor(state, adviser.id, value);
     const level = levels.indexOf(customer.riskValue);
     if (level < 0) refuse("该客户尚未完成风险测评");
-    return { riskName: riskNames[customer.riskValue], investorQuestionList: questions.map((_, index) => question(index, level)) };
+    return {
+      riskName: riskNames[customer.riskValue],
+      investorQuestionList: answersOf(customer, level).map((answers, index) => question(index, answers)),
+    };
   },
 });
 
-function question(index: number, level: number): RiskQuestion {
+/** Returns the chosen options of each question. */
+function answersOf({ age, investAmount }: Customer, level: number): number[][] {
+  const byAge = age === undefined ? level : firstReached([66, 56, 46, 31], age);
+  const byWealth = investAmount === undefined ? level : 4 - firstReached([1500, 500, 150, 30], investAmount);
+  return [[byAge], [byWealth], [level], [Math.max(level - 1, 0), Math.max(level, 1)], [level]];
+}
+
+/** Returns the index of the first limit that the value reaches, and the number of limits if it reaches none. */
+function firstReached(limits: readonly number[], value: number): number {
+  const index = limits.findIndex((limit) => value >= limit);
+  return index < 0 ? limits.length : index;
+}
+
+function question(index: number, answers: number[]): RiskQuestion {
   const [description, ...options] = questions[index]!;
   const idOf = (option: number) => 10 * (index + 1) + option;
-  const chosen = index === MULTIPLE_CHOICE_INDEX ? [Math.max(level - 1, 0), Math.max(level, 1)] : [level];
-  return { description, options: options.map((text, option) => ({ id: idOf(option), description: text })), answerIds: chosen.map(idOf) };
+  return { description, options: options.map((text, option) => ({ id: idOf(option), description: text })), answerIds: answers.map(idOf) };
 }

@@ -46,10 +46,7 @@ export function educationCourse(item: EducationItem, request: RequestContext): E
     audios: type === "AUDIO" ? media : undefined,
     videos: type === "VIDEO" ? media : undefined,
     content: introduction,
-    files: Object.entries(documents).map(([filename, product]) => ({
-      filename,
-      url: `${origins.pagesOrigin}/media/product/${product}.pdf`,
-    })),
+    files: Object.entries(documents).map(([filename, path]) => ({ filename, url: origins.pagesOrigin + path })),
     entCourseVos: type === "TOPIC" ? items.map((part) => educationRow(part, request)) : undefined,
   };
 }

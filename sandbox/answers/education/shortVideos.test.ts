@@ -1,6 +1,8 @@
 // @vitest-environment node
 import { expect, it } from "vitest";
+import { sharedVideoPage } from "../../pages/sharedVideoPage";
 import { requestBy } from "../../platform/requestBy";
+import { example, firstId } from "../../seed/examples";
 import { shortVideos } from "./shortVideos";
 
 const request = requestBy();
@@ -14,4 +16,23 @@ it.each([
   shortVideos.courseAddProduct!({ entCourseId: 260002, firstProperty, productNo }, request);
   const video = shortVideos.getShortVideoDetail!({ id: 260002 }, request);
   expect(video).toMatchObject({ productVisible: true, firstProperty, name: expect.any(String), ...known });
+});
+
+it("shows the product that an adviser adds to a video only to her customers", () => {
+  const colleague = requestBy(example.colleague.id, request.platform);
+  const add = (productNo: string, by: typeof request) =>
+    shortVideos.courseAddProduct!({ entCourseId: firstId.shortVideo, firstProperty: 1, productNo }, by);
+  const pageOf = ({ adviser, state }: typeof request) =>
+    sharedVideoPage(new URLSearchParams({ id: String(firstId.shortVideo), faId: adviser.outId }), state);
+  const { investmentProduct, layoutProduct } = example;
+  void add(String(investmentProduct.id), request);
+  expect(pageOf(colleague)).not.toContain("相关产品");
+  void add(layoutProduct.no, colleague);
+  for (const [by, name] of [
+    [request, investmentProduct.name],
+    [colleague, layoutProduct.name],
+  ] as const) {
+    expect(shortVideos.getShortVideoDetail!({ id: firstId.shortVideo }, by)).toMatchObject({ productName: name });
+    expect(pageOf(by)).toContain(name);
+  }
 });

@@ -4,7 +4,8 @@ import type { ShortVideo as VideoRecord } from "@/net/records/ShortVideo";
 import { refuse } from "../../platform/Refusal";
 import type { RequestContext } from "../../platform/RequestContext";
 import type { ShortVideo } from "../../seed/shortVideos";
-import { categoryOf, isListed, productBy } from "../../selectors/products";
+import { categoryOf, isListed } from "../../selectors/products";
+import { productBelow } from "../../selectors/shortVideos";
 import { answersFor } from "../answersFor";
 import { paymentOf } from "../insurance/insurance";
 
@@ -13,11 +14,15 @@ export const shortVideos = answersFor<typeof calls>({
 
   getShortVideoDetail({ id }, request) {
     const video = videoWith(id, request);
-    return { ...videoRow(video, request), ...productBelow(video, request) };
+    return { ...videoRow(video, request), ...productFields(video, request) };
   },
 
-  courseAddProduct({ entCourseId, firstProperty, productNo = "" }, request) {
-    videoWith(entCourseId, request).product = { id: productNo, firstProperty: Number(firstProperty) };
+  /** Adds the product only below the adviser's own shares of the video. */
+  courseAddProduct({ entCourseId, productNo = "" }, request) {
+    const { state, adviser } = request;
+    const { id: videoId } = videoWith(entCourseId, request);
+    const others = state.videoProducts.filter((one) => one.adviserId !== adviser.id || one.videoId !== videoId);
+    state.videoProducts = [...others, { adviserId: adviser.id, videoId, productId: productNo }];
   },
 });
 
@@ -32,9 +37,9 @@ const videoRow = ({ id, title, cover, recording }: ShortVideo, request: RequestC
 });
 
 /** Returns the fields that the app needs to open the product below a video. They depend on the product's family. */
-function productBelow({ product: chosen }: ShortVideo, request: RequestContext): Partial<VideoRecord> {
-  const { state } = request;
-  const product = chosen && productBy(state, chosen.id);
+function productFields(video: ShortVideo, request: RequestContext): Partial<VideoRecord> {
+  const { state, adviser } = request;
+  const product = productBelow(state, video, adviser);
   if (!product) return {};
   const { id, no, name, family, isOlder } = product;
   return {

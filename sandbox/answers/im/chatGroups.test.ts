@@ -32,7 +32,7 @@ it("adds everybody to a group once, and shows newcomers no unread messages", () 
   const expert = firstId.expert;
   chatGroups.inviteChatGroup!({ ...partners, user: [expert, expert, adviser.id].map((userId) => ({ userId, entId: 11 })) }, partner);
   const members = chatGroups.chatgroupMember!(group, own) as ImGroupMember[];
-  expect(members.map(({ nick }) => nick)).toEqual(["林晓峰", "海阔天空", "郑鹏飞", "梁雨桐", "沈砚秋"]);
+  expect(members.map(({ nick }) => nick)).toEqual(["林晓峰", "海阔天空", "郑鹏飞", "梁雨桐", "沈文娟"]);
   expect([unreadOf(chat, "im105"), unreadOf(chat, `zv${expert}`)]).toEqual([1, 0]);
 });
 

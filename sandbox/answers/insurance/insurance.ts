@@ -10,6 +10,8 @@ import type { State } from "../../seed";
 import { insuranceKindOf } from "../../seed/insuranceKinds";
 import { pictureOf } from "../../seed/pictureOf";
 import type { Product } from "../../seed/products";
+import { priceText } from "../../seed/productTexts";
+import { feeRateOf } from "../../seed/productWorth";
 import { inYuan } from "../../selectors/amounts";
 import { mostReserved } from "../../selectors/mostReserved";
 import { listedProducts } from "../../selectors/products";
@@ -76,10 +78,11 @@ const listedInsurance = (state: State, requestedId: unknown): Product =>
 const toHalfPercent = (rate: number) => Math.round(rate * 2) / 2;
 
 /** Returns the adviser's rates by payment period. Longer periods earn more, most of it in the first year. */
-function ratesOf({ id, name }: Product): InsuranceRates {
+function ratesOf(product: Product): InsuranceRates {
+  const { name } = product;
   const periods = (insuranceKindOf(name).payment.match(/\d+/g) ?? ["1"]).map(Number);
   const rateList = periods.map((paymentPeriod) => {
-    const first = maxRate(id) * Math.sqrt(paymentPeriod / Math.max(...periods));
+    const first = feeRateOf(product) * Math.sqrt(paymentPeriod / Math.max(...periods));
     const charge = (year: number, part: number) => (year > paymentPeriod ? 0 : toHalfPercent(first * part));
     return {
       paymentPeriod,
@@ -93,8 +96,6 @@ function ratesOf({ id, name }: Product): InsuranceRates {
   return { productName: name, rateList, discountRate: "<p>10 年交及以上折标系数 1.0，其他缴费期折标系数 0.6。</p>" };
 }
 
-const maxRate = (id: number) => 12 + (id % 9) * 2.5;
-
 const { ACTION_TYPE_ONLINE_PAY, ACTION_TYPE_ONLINE_ORDER } = enumType.reservationType.insActionType;
 
 /**
@@ -106,7 +107,8 @@ export const paymentOf = (id: number, { origins }: Pick<RequestContext, "origins
     ? { actionType: ACTION_TYPE_ONLINE_PAY, productDetailUrl: `${origins.pagesOrigin}/policy/product/${id}?reference=` }
     : { actionType: ACTION_TYPE_ONLINE_ORDER };
 
-export function insuranceProduct({ id, name, price }: Product, request: RequestContext): InsuranceProduct {
+export function insuranceProduct(product: Product, request: RequestContext): InsuranceProduct {
+  const { id, name, price } = product;
   const { lights } = insuranceKindOf(name);
   return {
     productId: id,
@@ -115,7 +117,7 @@ export function insuranceProduct({ id, name, price }: Product, request: RequestC
     minPic: request.picture(pictureOf("insurance", name)),
     productLightSpot: lights[id % lights.length],
     referencePremium: inYuan(price),
-    referencePremiumDisplay: `${price} 万元/年起`,
-    maxRate: maxRate(id),
+    referencePremiumDisplay: `${priceText(product)}/年起`,
+    maxRate: feeRateOf(product),
   };
 }

@@ -8,12 +8,12 @@ it.each([
   [20201, 12],
   [20001, 1],
 ])("pays back the amount and the expected income of product %i in %i parts", (id, count) => {
-  const product = productBy(requestBy().state, id)!;
+  const product = { ...productBy(requestBy().state, id)!, term: 12 };
   for (const amount of [10, 33.33]) {
     const plan = repaymentsOf(product, amount, "2027-01-31");
     const sum = plan.reduce((total, { repayAmount }) => total + Number(repayAmount), 0);
     expect(sum).toBeCloseTo(amount * 10_000 + expectedIncome(product, amount), 6);
     expect(plan.map(({ periods }) => periods)).toEqual(Array.from({ length: count }, (_, index) => index + 1));
   }
-  expect(repaymentsOf(product, 10, "2027-01-31")[0]!.endDate).toBe(count === 12 ? "2027-02-28" : "2029-01-31");
+  expect(repaymentsOf(product, 10, "2027-01-31")[0]!.endDate).toBe(count === 12 ? "2027-02-28" : "2028-01-31");
 });

@@ -8,6 +8,7 @@ import { totalOf } from "../../selectors/amounts";
 import { isOpenForReservations, productBy, remainingAmount } from "../../selectors/products";
 import type { Sent } from "../answersFor";
 import { ownCustomer } from "../customers/ownCustomer";
+import { refusePastDay } from "../refusePastDay";
 
 const { INVEST_SERVICE, INVEST_SERVICE_NEW } = enumType.productFirstProperty;
 
@@ -38,6 +39,7 @@ export function readReservationForm(
 
   const reservationDate = dayjs(form.reservationDate || "");
   if (!reservationDate.isValid()) refuse("请选择预购日期");
+  refusePastDay("预购日期", reservationDate.valueOf(), changed?.reservationDate);
   return {
     customerId: customer.id,
     productId: product.id,

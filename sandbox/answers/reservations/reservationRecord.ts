@@ -2,7 +2,7 @@ import { enumType } from "@/common/enumType";
 import type { Reservation as ReservationRecord } from "@/net/records/Reservation";
 import { dateTimeText, dayOf } from "../../dates";
 import type { State } from "../../seed";
-import { unitOf } from "../../seed/productTexts";
+import { priceText, unitOf } from "../../seed/productTexts";
 import type { Reservation } from "../../seed/reservations";
 import { inYuan } from "../../selectors/amounts";
 import { kindOf } from "../../selectors/products";
@@ -10,7 +10,7 @@ import { customerOf, productOf } from "../../selectors/reservations";
 import { statesOf } from "../../selectors/reservationStates";
 
 const { KRO } = enumType.reservationType.reservationCategory;
-const { WAN_YUAN, WAN_CURRENCY } = enumType.reservationType.unit;
+const { YUAN, WAN_YUAN, WAN_CURRENCY } = enumType.reservationType.unit;
 const { INVEST_SERVICE_NEW } = enumType.productFirstProperty;
 
 /** Returns a reservation as its own adviser sees it. */
@@ -31,7 +31,7 @@ export function reservationRecord(reservation: Reservation, state: State): Reser
       id: product.id,
       productNo: product.no,
       name: product.name,
-      price: `${product.price}${unitOf(product)}`,
+      price: priceText(product),
       categoryProperty: kindOf(state, product),
       departureDate: departure && dayOf(departure),
     }),
@@ -50,8 +50,10 @@ export function reservationRecord(reservation: Reservation, state: State): Reser
   };
 }
 
-/** A contract in another currency also has its amount in yuan. */
+/** Amounts below 10,000 yuan are in yuan. A contract in another currency also has its amount in yuan. */
 function amountsOf({ reservationAmount, signAmount, foreignAmount }: Reservation, currency?: number) {
+  if (foreignAmount === undefined && reservationAmount < 1)
+    return { reservationAmount: inYuan(reservationAmount), signAmount: signAmount && inYuan(signAmount), unit: YUAN };
   if (foreignAmount === undefined) return { reservationAmount, signAmount, unit: WAN_YUAN };
   return {
     reservationAmount: foreignAmount,

@@ -5,30 +5,47 @@ import type { Reservation } from "@/net/records/Reservation";
 import type { ReservationQuery } from "@/net/records/ReservationQuery";
 import { completeUnderwriting, submitOrder } from "../../changes/reservations";
 import { controls } from "../../controls";
-import { monthOf } from "../../dates";
+import { dayOf, monthOf } from "../../dates";
 import { requestBy } from "../../platform/requestBy";
 import type { RequestContext } from "../../platform/RequestContext";
+import { seed } from "../../seed";
+import { DAY } from "../../seed/calendar";
 import { example } from "../../seed/examples";
 import { messagesOf } from "../../selectors/agenda";
+import { inYuan } from "../../selectors/amounts";
 import { contractsOf, customerFigures } from "../../selectors/customers";
+import { partnerSignAmount } from "../../selectors/partners";
 import { monthResult } from "../../selectors/performance";
 import { isOpenForReservations, productBy, remainingAmount } from "../../selectors/products";
+import { productOf } from "../../selectors/reservations";
 import { cooperation } from "../cooperation";
 import { insurance } from "../insurance/insurance";
 import { messages } from "../messages";
 import { reservations } from "./reservations";
 
-const form = { productId: 20201, customerId: example.customer.id, reservationAmount: "50", reservationDate: "2027-01-15" };
+const { YUAN } = enumType.reservationType.unit;
+const seeded = seed();
+const offered = productBy(seeded, 20201)!;
+const { price } = offered;
+const available = remainingAmount(seeded, offered);
+const past = dayOf(Date.now() - 2 * DAY);
+const form = {
+  productId: offered.id,
+  customerId: example.customer.id,
+  reservationAmount: String(price),
+  reservationDate: dayOf(Date.now() + DAY),
+};
 
 it.each([
   ["不在您的名下", { customerId: 3001 }],
   ["还未实名认证", { customerId: example.idleCustomer.id }],
   ["还未做风险测评", { customerId: example.unevaluatedCustomer.id }],
   ["超出客户的承受能力", { customerId: example.cautiousCustomer.id }],
-  ["不可小于起投金额", { reservationAmount: "9" }],
-  ["不可大于剩余可预约金额", { reservationAmount: "8001" }],
+  ["不可小于起投金额", { reservationAmount: String(price - 1) }],
+  ["不可大于剩余可预约金额", { reservationAmount: String(available + 1) }],
   ["请输入预约额度", { reservationAmount: "abc" }],
   ["请选择预购日期", { reservationDate: "" }],
+  ["不能早于今天", { reservationDate: past }],
   ["已停止预约", { productId: 20002 }],
   ["产品不存在", { productId: example.insuranceProduct.productId }],
 ])("refuses an invalid form: %s", (words, changes) => {
@@ -40,29 +57,43 @@ it.each([
 
 it("adds a reservation that can be changed once, and accepts it with that change", () => {
   const request = requestBy();
-  const { state } = request;
-  const product = productBy(state, 20201)!;
-  reservations.addReservation!({ ...form, reservationAmount: "8000" }, request);
-  const added = state.reservations.at(-1)!;
-  expect(added).toMatchObject({ status: 0, no: `YY${added.id}`, productId: 20201 });
-  expect(new Set(state.reservations.map(({ serviceId }) => serviceId)).size).toBe(state.reservations.length);
-  expect(remainingAmount(state, product)).toBe(0);
+  const all = request.state.reservations;
+  const left = () => remainingAmount(request.state, offered);
+  reservations.addReservation!({ ...form, reservationAmount: available }, request);
+  const added = all.at(-1)!;
+  expect(added).toMatchObject({ status: 0, no: `YY${added.id}`, productId: offered.id });
+  expect(new Set(all.map(({ serviceId }) => serviceId)).size).toBe(all.length);
+  expect(left()).toBe(0);
 
-  const change = () => reservations.updateBespeak!({ ...form, id: added.serviceId, reservationAmount: "7000", status: 0 }, request);
+  const changed = { ...form, id: added.serviceId, reservationAmount: available - 10 * price, status: 0 };
+  const change = () => reservations.updateBespeak!(changed, request);
   change();
-  expect([added.status, remainingAmount(state, product)]).toEqual([1, 1000]);
-  for (const reservationAmount of ["100.1", "200.2", "699.7"]) reservations.addReservation!({ ...form, reservationAmount }, request);
-  expect(remainingAmount(state, product)).toBe(0);
+  expect([added.status, left()]).toEqual([1, 10 * price]);
+  for (const reservationAmount of [price + 0.1, price + 0.2, 8 * price - 0.3]) {
+    reservations.addReservation!({ ...form, reservationAmount }, request);
+  }
+  expect(left()).toBe(0);
   expect(change).toThrow("不能修改");
+});
+
+it("lets a reservation keep its day after that has passed, but not move to another past day", () => {
+  const request = requestBy();
+  reservations.addReservation!(form, request);
+  const added = request.state.reservations.at(-1)!;
+  added.reservationDate = Date.now() - 2 * DAY;
+  const change = (reservationDate: string) =>
+    reservations.updateBespeak!({ ...form, id: added.serviceId, status: 0, reservationDate }, request);
+  expect(() => change(dayOf(Date.now() - 3 * DAY))).toThrow("不能早于今天");
+  change(past);
+  expect(dayOf(added.reservationDate)).toBe(past);
 });
 
 it("closes a product once less than its minimum is left", () => {
   const request = requestBy();
-  const { state } = request;
-  const isOpen = () => isOpenForReservations(state, productBy(state, form.productId)!);
-  reservations.addReservation!({ ...form, reservationAmount: "7990" }, request);
+  const isOpen = () => isOpenForReservations(request.state, offered);
+  reservations.addReservation!({ ...form, reservationAmount: available - price }, request);
   expect(isOpen()).toBe(true);
-  state.reservations.at(-1)!.reservationAmount = 7991;
+  request.state.reservations.at(-1)!.reservationAmount += 1;
   expect(isOpen()).toBe(false);
   expect(() => reservations.addReservation!(form, request)).toThrow("已停止预约");
 });
@@ -124,12 +155,12 @@ it("names the insured person once an insurance is ordered, and returns the state
   expect(policyOf(no)).toEqual([1, undefined, undefined, undefined]);
   submitOrder(
     request.state.reservations.find((one) => one.no === no)!,
-    { ownerName: "冯一鸣", insuredName: "冯小宝" },
+    { ownerName: "冯一舟", insuredName: "冯小宝" },
   );
-  expect(policyOf(no)).toEqual([1, "冯一鸣", "冯小宝", "POLICY_UNDERWRITING_SUCCESS"]);
+  expect(policyOf(no)).toEqual([1, "冯一舟", "冯小宝", "POLICY_UNDERWRITING_SUCCESS"]);
 
   const underwritten = example.underwrittenInsurance.no;
-  expect(policyOf(underwritten)).toEqual([1, "冯一鸣", "冯一鸣", "POLICY_UNDERWRITING_FAIL"]);
+  expect(policyOf(underwritten)).toEqual([1, "冯一舟", "冯一舟", "POLICY_UNDERWRITING_FAIL"]);
   completeUnderwriting(request.state.reservations.find((one) => one.no === underwritten)!);
   expect(policyOf(underwritten).at(-1)).toBe("POLICY_UNDERWRITING_SUCCESS");
 });
@@ -169,6 +200,9 @@ it("returns a separate category for a product with a layout of its own, and coun
 
 const rowsOf = (answer: unknown) => (answer as { rows: Reservation[] }).rows;
 const listed = (query: ReservationQuery, request: RequestContext) => rowsOf(reservations.getMyReservation!(query, request));
+/** Returns the sum in 万元. Small amounts are listed in yuan. */
+const signedSum = (query: ReservationQuery, request: RequestContext) =>
+  listed(query, request).reduce((sum, { signAmount, unit }) => sum + Number(signAmount) / (unit === YUAN ? 10_000 : 1), 0);
 const statesOf = ({ no, status, businessStatus, businessStatusName }: Reservation) => [no, status, businessStatus, businessStatusName];
 
 it("returns the status in the codes of each service, and filters by the overall status", () => {
@@ -193,8 +227,12 @@ it("returns the status in the codes of each service, and filters by the overall 
 it("lists the reservations of a product by the id that its family uses", () => {
   const request = requestBy();
   const namesOf = (query: ReservationQuery) => listed(query, request).map(({ productInfo }) => JSON.parse(String(productInfo)).name);
-  expect(new Set(namesOf({ productNo: "NP50007" }))).toEqual(new Set(["启航混合策略 7 号"]));
-  expect(new Set(namesOf({ productId: 20005 }))).toEqual(new Set(["稳盈季季鑫 5 号"]));
+  const reserved = seeded.reservations
+    .filter(({ adviserId }) => adviserId === example.adviser.id)
+    .map((reservation) => productOf(reservation, seeded));
+  const [configured, classic] = [reserved.find(({ no }) => no)!, reserved.find(({ no }) => !no)!];
+  expect(new Set(namesOf({ productNo: configured.no }))).toEqual(new Set([configured.name]));
+  expect(new Set(namesOf({ productId: classic.id }))).toEqual(new Set([classic.name]));
 });
 
 it("signs an open reservation once, and adds its amount to the month, the list of contracts and the customer", () => {
@@ -204,13 +242,14 @@ it("signs an open reservation once, and adds its amount to the month, the list o
   const customer = state.customers.find(({ id }) => id === example.customer.id)!;
   const sums = () => [
     monthResult(state, [adviser], monthOf(Date.now())).signAmount,
-    listed({ isAll: 0, status: 3 }, request).reduce((sum, { signAmount }) => sum + Number(signAmount), 0),
+    signedSum({ isAll: 0, status: 3 }, request),
     customerFigures(state, customer).signAmount,
   ];
   const before = sums();
-  expect(before[0]).toBe(before[1]);
+  expect(before[0]).toBeCloseTo(before[1]!);
+  const { reservationAmount } = state.reservations.find(({ no }) => no === "YY600002")!;
   sign("YY600002");
-  expect(sums()).toEqual(before.map((sum) => sum + 200));
+  for (const [index, sum] of sums().entries()) expect(sum).toBeCloseTo(before[index]! + reservationAmount);
   expect(() => sign("YY600002")).toThrow("isn't open");
   expect(() => sign("YY600007")).toThrow("isn't open");
   expect(() => sign("YY1")).toThrow("Nobody");
@@ -220,20 +259,24 @@ it("lists the contracts that were signed in a past month", () => {
   const request = requestBy();
   const { state, adviser } = request;
   const month = monthOf(new Date().setDate(0));
-  const total = listed({ isAll: 0, status: 3, ym: month.replace("-", "") }, request).reduce(
-    (sum, { signAmount }) => sum + Number(signAmount),
-    0,
+  expect(signedSum({ isAll: 0, status: 3, ym: month.replace("-", "") }, request)).toBeCloseTo(
+    monthResult(state, [adviser], month).signAmount,
   );
-  expect(total).toBe(monthResult(state, [adviser], month).signAmount);
 });
 
 it("shows a cooperating adviser's investments only to the partner, with contracts in yuan", () => {
   const value = example.independentAdviser.id;
-  const investments = rowsOf(cooperation.myIfaReservationDetail!({ value }, requestBy()));
-  const [open, ...contracts] = investments;
-  expect(open).toMatchObject({ status: 0, productName: "稳盈季季鑫 40 号", customerName: "李景行", reservationAmount: 300 });
-  expect(contracts.reduce((sum, { signAmountForeignCurrency }) => sum + Number(signAmountForeignCurrency), 0)).toBe(6_050_000);
-  const overseas = { status: 3, currentUnit: "万美元", reservationAmount: 50, foreignSignAmount: 50, signAmount: 3_550_000 };
-  expect(contracts).toContainEqual(expect.objectContaining(overseas));
+  const [open, ...contracts] = rowsOf(cooperation.myIfaReservationDetail!({ value }, requestBy()));
+  const stored = seeded.reservations.filter(({ adviserId }) => adviserId === value);
+  const { productId, customerId, reservationAmount } = stored.find(({ no }) => no === open?.no)!;
+  const { name: productName } = productBy(seeded, productId)!;
+  const { name: customerName } = seeded.customers.find(({ id }) => id === customerId)!;
+  expect(open).toMatchObject({ status: 0, productName, customerName, reservationAmount });
+
+  const total = contracts.reduce((sum, { signAmountForeignCurrency }) => sum + Number(signAmountForeignCurrency), 0);
+  expect(total).toBeCloseTo(inYuan(partnerSignAmount(seeded, { id: value })));
+  const { foreignAmount, signAmount } = stored.find((one) => one.foreignAmount)!;
+  const overseas = { status: 3, currentUnit: "万美元", reservationAmount: foreignAmount, foreignSignAmount: foreignAmount };
+  expect(contracts).toContainEqual(expect.objectContaining({ ...overseas, signAmount: inYuan(signAmount!) }));
   expect(() => cooperation.myIfaReservationDetail!({ value }, requestBy(example.colleague.id))).toThrow("未与您合作");
 });

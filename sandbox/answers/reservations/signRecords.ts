@@ -6,7 +6,7 @@ import { dateTimeText } from "../../dates";
 import { refuse } from "../../platform/Refusal";
 import type { RequestContext } from "../../platform/RequestContext";
 import type { State } from "../../seed";
-import { unitOf } from "../../seed/productTexts";
+import { termText, unitOf } from "../../seed/productTexts";
 import type { Reservation } from "../../seed/reservations";
 import { inYuan } from "../../selectors/amounts";
 import { contractsOf } from "../../selectors/customers";
@@ -38,15 +38,14 @@ export const signRecords = answersFor<typeof calls>({
   },
 
   getInvestRecord({ customerId, isOver }, request) {
-    const all = contractsFor(request, customerId).investments;
-    const newestFirst = filterEnded(all, isOver).toSorted((a, b) => b.signDate! - a.signDate!);
+    const shown = filterEnded(contractsFor(request, customerId).investments, isOver);
+    const newestFirst = shown.toSorted((a, b) => b.signDate! - a.signDate!);
     return {
       reservations: request.rowsPage(newestFirst).rows.map((reservation) => investment(reservation, request.state)),
-      totalAmount: signTotal(all).signAmount,
+      totalAmount: signTotal(shown).signAmount,
     };
   },
 
-  /** `totalAmount` includes both current and ended investments. */
   mySignReservation({ isOver, categoryId, orderBy = "order by performanceDate desc" }, request) {
     const { state } = request;
     const ofCategory = contractsFor(request).investments.filter(
@@ -58,7 +57,7 @@ export const signRecords = answersFor<typeof calls>({
         ...investment(reservation, state),
         ...ownerOf(reservation, state),
       })),
-      totalAmount: signTotal(ofCategory).signAmount,
+      totalAmount: signTotal(ordered).signAmount,
     };
   },
 });
@@ -113,7 +112,7 @@ function investment(reservation: Reservation, state: State): Investment {
     signAmountStr: `${foreignAmount}万`,
     currentUnit: unitOf(product),
     signAmount: inYuan(signAmount!),
-    term: term === undefined ? undefined : `${term}个月`,
+    term: term === undefined ? undefined : termText(term),
     performanceDate: dateTimeText(signDate!),
     valueDate: dateTimeText(signDate!),
     expiryDate: expiry && dateTimeText(expiry),

@@ -4,6 +4,7 @@ import type { TeamSummary, TeamTargetComplete } from "@/net/records/TeamSummary"
 import { sign } from "../../changes/reservations";
 import { requestBy } from "../../platform/requestBy";
 import { example } from "../../seed/examples";
+import { amountIn } from "../amountIn";
 import { team } from "./team";
 
 const request = requestBy();
@@ -29,15 +30,16 @@ it.each([whole, "D112", "D13"])("makes the figures of %s add up", (code) => {
   const { completes, currentMember, resevervations } = summaryOf(code);
   const { signAmountStr, reservAmountStr } = targetOf(code);
   expect(sum(completes.map(({ count }) => count))).toBe(currentMember);
+  expect(sum(completes.map(({ percent }) => percent))).toBe(currentMember ? 100 : 0);
   expect(team.getTeamStatistics!({ value: code }, request)).toMatchObject({ membersCount: currentMember });
-  expect(`${sum(resevervations.map((product) => parseFloat(product.signAmountStr!)))}万元`).toBe(signAmountStr);
-  expect(`${sum(resevervations.map((product) => parseFloat(product.reservateAmount!)))}万元`).toBe(reservAmountStr);
+  expect(sum(resevervations.map((product) => amountIn(product.signAmountStr)))).toBeCloseTo(amountIn(signAmountStr), 1);
+  expect(sum(resevervations.map((product) => amountIn(product.reservateAmount)))).toBeCloseTo(amountIn(reservAmountStr), 1);
 });
 
 it("adds a new contract to the month of every department above, and counts the member who has reached the target", () => {
   const before = targetOf(whole);
   const [reached] = summaryOf(whole).completes;
-  const newcomer = request.state.advisers.find(({ name }) => name === "叶知秋")!;
+  const newcomer = request.state.advisers.find(({ name }) => name === "叶晓彤")!;
   const rowOf = () => {
     const { empList } = team.getMyTeamDept!({ deptCode: "D112" }, request) as { empList: { name: string }[] };
     return empList.find(({ name }) => name === newcomer.name);

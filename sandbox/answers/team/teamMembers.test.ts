@@ -12,7 +12,7 @@ import { teamMembers } from "./teamMembers";
 const request = requestBy();
 const { state, platform } = request;
 const manager = request.adviser;
-const newcomers = ["叶知秋", "阿卜杜热合曼·买买提吐尔逊·艾力", "贺兰心", "程一帆"];
+const newcomers = ["叶晓彤", "阿卜杜热合曼·买买提吐尔逊·艾力", "贺佳琪", "程一帆"];
 
 const list = (query: object) => teamMembers.getMyTeamList!({ deptCode: "D112", ...query }, request) as Rows<TeamMember>;
 const names = (query: object) => list(query).rows.map(({ name }) => name);
@@ -32,8 +32,8 @@ it("finds members by a part of their name, only within the department", () => {
     const { rows } = teamMembers.searchTeamMember!({ name, deptCode }, request) as Rows<TeamMember>;
     return rows.map((row) => row.name);
   };
-  expect(search("知秋", "D11")).toEqual(["叶知秋"]);
-  expect(search("知秋", "D12")).toEqual([]);
+  expect(search("晓彤", "D11")).toEqual(["叶晓彤"]);
+  expect(search("晓彤", "D12")).toEqual([]);
   expect(search("", "D112")).toEqual(names({}));
 });
 

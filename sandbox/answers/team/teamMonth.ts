@@ -2,7 +2,7 @@ import { monthOf } from "../../dates";
 import type { State } from "../../seed";
 import type { Adviser } from "../../seed/advisers";
 import type { Reservation } from "../../seed/reservations";
-import { percentOf, totalOf } from "../../selectors/amounts";
+import { percentOf, sharesInPercent, totalOf } from "../../selectors/amounts";
 import { monthResult } from "../../selectors/performance";
 import { productOf, reservedIn } from "../../selectors/reservations";
 import { signedReservations, signTotal } from "../../selectors/signings";
@@ -20,10 +20,9 @@ export function completesOf(state: State, members: Adviser[]) {
     const { signAmount, signTarget } = monthResult(state, [member]);
     return levels.find(({ from }) => percentOf(signAmount, signTarget) >= from)!;
   });
-  return levels.map((level) => {
-    const count = groups.filter((group) => group === level).length;
-    return { key: level.key, count, percent: Number(percentOf(count, members.length).toFixed(1)) };
-  });
+  const counts = levels.map((level) => groups.filter((group) => group === level).length);
+  const shares = sharesInPercent(counts);
+  return levels.map(({ key }, index) => ({ key, count: counts[index]!, percent: shares[index]! }));
 }
 
 const reservedNow = (state: State, members: Adviser[]) => reservedIn(state, members, monthOf(Date.now()));

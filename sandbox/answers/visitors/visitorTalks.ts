@@ -6,6 +6,7 @@ import { refuse } from "../../platform/Refusal";
 import { nextId } from "../../seed/nextId";
 import { answersFor } from "../answersFor";
 import { talkText } from "../communication";
+import { refusePastDay } from "../refusePastDay";
 import { ownVisitor } from "./ownVisitor";
 
 export const visitorTalks = answersFor<typeof calls>({
@@ -26,6 +27,7 @@ export const visitorTalks = answersFor<typeof calls>({
     const { state, adviser } = request;
     const remindTime = timeNotified ? dayjs(timeNotified).valueOf() : undefined;
     if (Number.isNaN(remindTime)) refuse("提醒时间有误");
+    if (remindTime) refusePastDay("提醒时间", remindTime);
     const now = Date.now();
     state.communications.push({
       id: nextId(state, "communications"),
