@@ -61,8 +61,10 @@ const closedCalls = (Object.keys(catalogue) as CallName[]).filter((name) => !pub
 async function callsWithout(message: string): Promise<CallName[]> {
   // The passwords are needed because some calls hash them before sending.
   const send = (name: CallName) => sendCall(catalogue[name] as unknown as Call<unknown[]>, { password: "", oldPassword: "" }, []);
-  const replies = await Promise.all(closedCalls.map(async (name) => [name, JSON.stringify(await send(name))] as const));
-  return replies.filter(([, reply]) => !reply.includes(message)).map(([name]) => name);
+  const others: CallName[] = [];
+  // One after the other, because the last of them would time out on a busy machine.
+  for (const name of closedCalls) if (!JSON.stringify(await send(name)).includes(message)) others.push(name);
+  return others;
 }
 
 it("refuses all calls without a sign-in, except for the open ones", async () => {

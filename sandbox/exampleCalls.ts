@@ -368,7 +368,7 @@ export const changingCalls: { [Name in ChangingCallName]: Sent<Name>[] } = {
   uploadHeadPortrait: [{}],
 
   activityApply: [{ acNo: example.activityNo, customerId: idleCustomer.id }],
-  activitySignUpInfoUpdate: [{ id: example.pendingSignUp.id, remarkName: "陈先生" }],
+  activitySignUpInfoUpdate: [{ id: example.pendingSignUp.id, remarkName: "陈先生", remarkNumber: "2" }],
   updateMyCard: [{ email: "new@tavix.example", positionDesc: "总监" }],
   updateCardStyle: [{ style: 2 }],
   passportUpdatePosterSet: [{ posterSet: 3 }],

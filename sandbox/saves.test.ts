@@ -12,6 +12,7 @@ import { RequestContext } from "./platform/RequestContext";
 import type { CallName } from "./platform/routes";
 import type { State } from "./seed";
 import { example } from "./seed/examples";
+import { freePlaces } from "./selectors/activities";
 
 let request: RequestContext;
 let seeded: State;
@@ -28,6 +29,9 @@ beforeAll(async () => {
   for (const { id } of changingCalls.updateCustomer) {
     ownCustomer(request.state, example.adviser.id, id).authStatus = enumType.customerAuthStatus.NONE;
   }
+  // Leaves one place, so that the examples fill the activity.
+  const activity = request.state.activities.find(({ no }) => no === example.activityNo)!;
+  activity.places! -= freePlaces(request.state, activity) - 1;
   seeded = structuredClone(request.state);
   before = await answerAll();
 });

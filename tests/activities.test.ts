@@ -62,7 +62,7 @@ it("signs up two customers, keeps the form if a customer is already signed up, a
   await app.button("客户分类").click();
   await app.page.getByRole("menuitemradio", { name: "新客户" }).click();
   await expect.poll(() => count.innerText()).not.toBe(all);
-  await app.button("查看报名信息").first().click();
+  await app.page.getByRole("button", { name: "查看报名信息" }).first().click();
   await app.button("编辑").click();
   await app.field("参会人数").fill("1001");
   await app.button("保存").click();

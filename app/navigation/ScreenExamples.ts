@@ -3,7 +3,7 @@ import type { ScreenName } from "@/common/screenName";
 import type { ParamsOf } from "./ScreenParams";
 
 /** A screen's parameters, or a function that loads them with the app's own calls. */
-export type ScreenExample<Name extends ScreenName> = ParamsOf<Name> | (() => Promise<ParamsOf<Name>>);
+type ScreenExample<Name extends ScreenName> = ParamsOf<Name> | (() => Promise<ParamsOf<Name>>);
 
 /**
  * Parameters that open the area's screens with the sandbox's data, for development and tests. "investor.detail@nameless" shows

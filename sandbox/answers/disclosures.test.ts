@@ -29,6 +29,6 @@ it("lists the same bookings as the message centre, each with the family of its p
 });
 
 it("shows bank deposits only to the customer's adviser", () => {
-  expect(bankCards.getBankSignRecord!({}, request)).toContainEqual(expect.objectContaining({ investAmount: 1234.5 }));
+  expect(bankCards.getBankSignRecord!({}, request)).toContainEqual(expect.objectContaining({ investAmount: 86_000 }));
   expect(bankCards.getBankSignRecord!({}, requestBy(example.colleague.id))).toEqual([]);
 });

@@ -6,6 +6,8 @@ import { controls } from "../controls";
 import { monthOf } from "../dates";
 import { requestBy } from "../platform/requestBy";
 import { example } from "../seed/examples";
+import { investmentKindOf } from "../seed/investmentKinds";
+import { feeRateOf } from "../seed/productWorth";
 import { feesOf } from "../selectors/fees";
 import { monthResult } from "../selectors/performance";
 import { signedReservations } from "../selectors/signings";
@@ -67,6 +69,12 @@ it("pays the highest rate that the page of an insurance states", () => {
   const { maxRate } = insuranceProduct(product, request);
   const { commissionAmount } = fees.getComissionDetail!({ id }, request) as ConsultFeeDetail;
   expect(yuan(commissionAmount)).toBeCloseTo((contract.signAmount! * 10_000 * Number(maxRate)) / 100);
+});
+
+it("earns less from an investment with a target return than the customer, also if its term is short", () => {
+  const targeted = request.state.products.filter(({ name, term }) => term && !investmentKindOf(name).isFund);
+  expect(targeted.length).toBeGreaterThan(0);
+  expect(targeted.filter((product) => feeRateOf(product) >= (product.annualReturn! * product.term!) / 12)).toEqual([]);
 });
 
 it("grants a bonus as soon as a month reaches its performance target, and pays it after the month", () => {

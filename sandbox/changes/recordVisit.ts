@@ -4,7 +4,7 @@ import { nextId } from "../seed/nextId";
 import type { Share } from "../seed/shares";
 import { newVisitor, type Visitor } from "../seed/visitors";
 import type { Visit } from "../seed/visits";
-import { pathTo } from "../selectors/shares";
+import { forwardingPath } from "../selectors/shares";
 
 /** The duration that every new visit gets, because the sandbox doesn't measure it. */
 const VISIT_SECONDS = 30;
@@ -39,7 +39,7 @@ export function recordVisit(state: State, shareId: string | null, { browser = ra
  * another visitor, even in the same browser.
  */
 function visitorIn(browser: string, shareId: string, state: State): Visitor {
-  const forwarders = pathTo(state, shareId).map(({ visitorId }) => visitorId);
+  const forwarders = forwardingPath(state, shareId).map(({ visitorId }) => visitorId);
   const known = state.visitors.find((visitor) => visitor.browser === browser && !forwarders.includes(visitor.id));
   if (known) return known;
   const visitor = { ...newVisitor(nextId(state, "visitors")), browser };

@@ -106,7 +106,7 @@ it("recognises a visitor's browser, but not the friend to whom the visitor forwa
   };
   const [own, another] = state.shares.filter(({ adviserId, from }) => adviserId === adviser.id && !from).map(({ id }) => id);
   const { visitorId, cookie } = await visit(own!);
-  for (const shareId of [own!, another!]) expect(await visit(shareId, cookie)).toEqual({ visitorId, cookie: undefined });
+  for (const shareId of [own!, another!]) expect(await visit(shareId, cookie)).toEqual({ visitorId, cookie });
 
   const forward = recordForward(state, state.visits.at(-1)!.viewId)!;
   const friend = await visit(forward.id, cookie);

@@ -3,7 +3,7 @@ import type { Origins } from "../http/origins";
 import { escapeText } from "../pictures/svgPicture";
 import type { State } from "../seed";
 import type { Activity } from "../seed/activities";
-import { listedActivity } from "../selectors/activities";
+import { freePlaces, listedActivity } from "../selectors/activities";
 import { adviserOfLink } from "../selectors/advisers";
 import { shownProducts } from "../selectors/recommendations";
 import { adviserCard } from "./adviserCard";
@@ -20,12 +20,13 @@ export function activityPage(query: URLSearchParams, state: State, { pagesOrigin
   const activity = listedActivity(state, query.get("value"));
   if (!activity) return gonePage("活动详情", "请向您的理财师了解最近的活动。", { adviser });
   const isOver = activity.end < Date.now();
+  const signUp = isOver ? "已结束" : freePlaces(state, activity) > 0 ? "请联系您的理财师" : "名额已满";
   const { name, summary, content, picture, documents, videos } = activity;
   const services = serviceRows(shownProducts(state, activity.products), state);
   const body = [
     adviserCard(adviser),
     isOver && notice("活动已结束，可向您的理财师了解最近的活动"),
-    `<section>${picture && `<img class="cover" src="${picture}" alt="">`}<h1>${escapeText(name)}</h1><p>${escapeText(summary)}</p>${facts(activity, isOver)}</section>`,
+    `<section>${picture && `<img class="cover" src="${picture}" alt="">`}<h1>${escapeText(name)}</h1><p>${escapeText(summary)}</p>${facts(activity, signUp)}</section>`,
     content && `<section><h2>活动详情</h2>${content}</section>`,
     documents.length + videos.length > 0 &&
       `<section><h2>活动附件</h2>${videos.map(film).join("")}${documents.map(link).join("")}</section>`,
@@ -38,13 +39,13 @@ export function activityPage(query: URLSearchParams, state: State, { pagesOrigin
   });
 }
 
-function facts({ start, end, city, address, places }: Activity, isOver: boolean): string {
+function facts({ start, end, city, address, places }: Activity, signUp: string): string {
   const [from, to] = [start, end].map((time) => dateTimeText(time).slice(11, -3));
   return factTable([
     ["时间", `${new Date(start).getFullYear()}年${dayText(start)} ${from} 至 ${to}`],
     ["地点", `${city}市${address}`],
     ["名额", places ? `${places} 人` : "不限"],
-    ["报名", isOver ? "已结束" : "请联系您的理财师"],
+    ["报名", signUp],
   ]);
 }
 

@@ -49,7 +49,7 @@ ${appRequests(
     分享服务: { name: "getShare", data: { text, img: picture, title: name } },
     服务手册: { name: "showPdf", data: { fileUrl: `${pagesOrigin}/media/product/${outId}.pdf`, fileName: "服务手册" } },
     相关资料: { name: "getInformation", data: { productId: id } },
-    联系客服: { name: "call", data: { phone: "4008208820" } },
+    联系客服: { name: "call", data: { phone: state.supportDesks[1]!.phone } },
   },
   id,
 )}

@@ -1,7 +1,7 @@
 import { enumType } from "@/common/enumType";
 import { escapeText } from "../pictures/svgPicture";
 import type { State } from "../seed";
-import { insuranceKindOf } from "../seed/insuranceKinds";
+import { insuranceKindOf, insuredAgesOf } from "../seed/insuranceKinds";
 import type { Product } from "../seed/products";
 import { priceText } from "../seed/productTexts";
 import { shownProducts } from "../selectors/recommendations";
@@ -21,7 +21,7 @@ export function comparisonPage(ids: readonly unknown[], state: State): string {
   const body = `<section><h1>产品对比</h1><div class="compared"><table>
 ${row("产品", ({ name }) => name)}
 ${row("参考保费", (product) => `${priceText(product)}/年起`)}
-${row("投保年龄", ({ name }) => insuranceKindOf(name).ages)}
+${row("投保年龄", ({ name }) => insuredAgesOf(name))}
 ${row("保险期间", ({ name }) => insuranceKindOf(name).period)}
 ${row("缴费方式", ({ name }) => insuranceKindOf(name).payment)}
 ${row("保障责任", ({ name }) =>

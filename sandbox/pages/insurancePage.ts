@@ -58,7 +58,7 @@ ${appRequests(
     分享产品: { name: "getMiniShare", data: { productName: name, minPic: picture, productId: id, categoryId, productLightSpot: light } },
     保险条款: { name: "showPdf", data: { fileUrl: `${pagesOrigin}/media/product/${outId}.pdf?name=保险 条款`, fileName: "保险条款" } },
     在线投保: { name: "getNewWebview", data: { productId: id, actionType: ACTION_TYPE_ONLINE_PAY } },
-    咨询核保: { name: "call", data: { phone: "4008208820" } },
+    咨询核保: { name: "call", data: { phone: state.supportDesks[1]!.phone } },
   },
   id,
 )}

@@ -2,4 +2,4 @@
 export const notice = (text: string | undefined): string => (text ? `<p class="notice">${text}</p>` : "");
 
 /** The warning that stands below offers of investments. */
-export const riskWarning = "<p><small>投资有风险，选择需谨慎</small></p>";
+export const riskWarning = "<p><small>投资产品仅面向合格投资者。投资有风险，选择需谨慎</small></p>";

@@ -48,7 +48,7 @@ const opinion = ({ adviser, comment }: SharedPaper) =>
 function quotes({ quotes: listed }: SharedPaper): string {
   const rows = listed.map(({ index_name: name, now, change, pct_change: share }) => {
     const sign = change > 0 ? "+" : "";
-    return `<div class="${change > 0 ? "up" : "down"}">${STOCK[name]}<b>${now}</b><small>${sign}${change}　${sign}${(share * 100).toFixed(2)}%</small></div>`;
+    return `<div class="${change > 0 ? "up" : "down"}">${STOCK[name]}<b>${Number(now).toFixed(2)}</b><small>${sign}${change.toFixed(2)}　${sign}${(share * 100).toFixed(2)}%</small></div>`;
   });
   return `<div class="quotes">${rows.join("")}</div>`;
 }

@@ -47,16 +47,17 @@
     link.href = address.href;
   }
 
-  /** Sends a record and returns the reply. Its `msg` says why the request has failed. */
-  const post = (/** @type {string} */ path, /** @type {object} */ record) =>
+  /** Sends a record and returns the reply. Its `msg` says why the request has failed, or is `lost` if no reply arrives. */
+  const post = (/** @type {string} */ path, /** @type {object} */ record, lost = "网络异常，请稍后再试") =>
     fetch(path, { method: "POST", body: JSON.stringify(record) })
       .then((response) => response.json())
-      .catch(() => ({ msg: "网络异常，请稍后再试" }));
+      .catch(() => ({ msg: lost }));
 
   let customerId = "";
   reserve?.addEventListener("click", async () => {
     reserve.setAttribute("disabled", "");
-    const reply = await post("/reserve", { productId: reserve.getAttribute("data-product"), customerId, token });
+    const reservation = { productId: reserve.getAttribute("data-product"), customerId, token };
+    const reply = await post("/reserve", reservation, "未收到结果，可能已提交成功，请先查看再重试");
     reserve.removeAttribute("disabled");
     const answer = requests?.querySelector("output");
     if (answer) answer.textContent = reply.msg ?? "预约已提交";

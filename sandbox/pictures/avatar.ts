@@ -1,4 +1,4 @@
-import { isWomansName } from "../seed/names";
+import { isPersonsName, isWomansName } from "../seed/names";
 import { seededRandom, type Random } from "../seed/random";
 import type { Picture } from "./Picture";
 import { gradient, svgPicture } from "./svgPicture";
@@ -14,10 +14,6 @@ const grounds = [
 const skins = ["#ffe0c6", "#fbd3b2", "#f3c29b"];
 const hairColours = ["#2b2a33", "#3d2f2a", "#4b3a33"];
 const clothes = ["#3f6fb5", "#2f8f83", "#b5533f", "#6a59b8", "#394a63", "#c98b2b"];
-
-const surnames =
-  "王李张刘陈杨黄赵吴周徐孙马朱胡郭何高林罗郑梁谢宋唐许韩冯邓曹彭曾肖田董袁潘于蒋蔡余杜叶程苏魏吕丁任沈姚卢姜崔钟谭陆汪范金石廖贾夏韦方白邹孟熊秦邱江尹薛闫段雷侯龙史陶黎贺顾毛郝龚邵钱严";
-const isPersonsName = (name: string) => /^\p{Script=Han}{2,3}$/u.test(name) && surnames.includes(name[0]!);
 
 /** Draws a face for a person's name, and an animal, a flower or a landscape for a nickname. */
 export function avatar(name: string): Picture {

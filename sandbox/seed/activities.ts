@@ -1,4 +1,4 @@
-import type { Calendar } from "./calendar";
+import { HOUR, type Calendar } from "./calendar";
 import { example, firstId } from "./examples";
 import { pictureOf } from "./pictureOf";
 import { isHoliday } from "./workdays";
@@ -46,7 +46,6 @@ interface ActivityFile {
   path: string;
 }
 
-const HOUR = 3_600_000;
 const SATURDAY = 6;
 
 const provinces = { 上海: "上海", 杭州: "浙江", 苏州: "江苏" } as const;

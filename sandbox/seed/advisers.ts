@@ -120,10 +120,8 @@ const colleagues = { D111: 44, D112: 8, D121: 6, D12: 1 };
 
 /** Months in which the enterprise has set other targets. */
 const campaigns: [monthsAgo: number, sign: number, performance: number][] = [
-  [1, 800, 450],
-  [2, 1500, 1200],
-  [7, 1200, 1000],
-  [12, 1200, 1000],
+  [1, 900, 800],
+  [4, 600, 500],
 ];
 
 const password = md5(example.password);
@@ -146,7 +144,7 @@ export function seedAdvisers(calendar: Calendar): Adviser[] {
       status: SUCCESS,
       independent: false,
       position: "资深财富顾问",
-      target: { sign: 800, performance: 650 },
+      target: { sign: 800, performance: 700 },
       campaigns: Object.fromEntries(
         campaigns.map(([ago, sign, performance]) => [monthOf(calendar.monthsAgo(ago, 1)), { sign, performance }]),
       ),
@@ -160,7 +158,7 @@ export function seedAdvisers(calendar: Calendar): Adviser[] {
         honors: "公司年度优秀财富顾问\n国际金融理财师 CFP",
         assetsManagement: "从业以来累计协助客户配置资产超过 6 亿元，以固定收益与家族信托为主",
       },
-      likes: 128,
+      likes: 36,
     }),
     adviser(example.independentAdviser.id, example.independentAdviser.mobile, calendar.monthsAgo(9, 12), {
       name: "周明远",

@@ -2,6 +2,7 @@ import type { Calendar } from "./calendar";
 import { example, firstId } from "./examples";
 import { featuredArticles } from "./featuredArticles";
 import { pictureOf } from "./pictureOf";
+import { isWorkday } from "./workdays";
 
 export interface ArticleCategory {
   id: number;
@@ -212,22 +213,25 @@ export function seedArticleCategories(): ArticleCategory[] {
 }
 
 export function seedArticles(calendar: Calendar): Article[] {
-  // The weekly reviews are published on Fridays.
+  // The weekly reviews are published on Fridays, except for public holidays.
   const sinceFriday = ((new Date(calendar.now).getDay() + 1) % 7) + 1;
+  const fridays = Array.from({ length: 2 * WEEKS }, (_, week) => sinceFriday + week * 7).filter((days) =>
+    isWorkday(new Date(calendar.daysAgo(days))),
+  );
   const plain = [...lines, ...weeklyReviews].map(([category, title, author, ...paragraphs], index) => ({
     outId: `article-${index + 1}`,
     category,
     title,
     author,
     content: paragraphs.map((text) => `<p>${text}</p>`).join("\n"),
-    days: index < lines.length ? 2 + index * 5 : sinceFriday + (index - lines.length) * 7,
+    days: index < lines.length ? 2 + index * 5 : fridays[index - lines.length]!,
   }));
   return [...featuredArticles, ...plain].map(({ category, days, ...article }, index) => ({
     id: firstId.article + index,
     categoryId: firstId.articleCategory + categories.indexOf(category),
     picture: article.title === "传家的不只是钱" ? "" : pictureOf("article", article.title),
     // After the markets have closed. Of several articles on one day, the first is the newest.
-    time: calendar.workTime(days, 17, 59 - index),
+    time: calendar.daysAgoOnWorkday(days, 17, 59 - index),
     subscribeCategory: category === "保险课堂" ? "保险" : "",
     products: products[article.outId],
     ...article,
@@ -242,7 +246,7 @@ export const seedWithdrawnArticle = (articles: readonly Article[], calendar: Cal
   title: "家庭资产配置：等风来，不如先备好船",
   author: "天维财富研究院",
   picture: pictureOf("article", "家庭资产配置"),
-  time: calendar.workTime(92, 17, 30),
+  time: calendar.daysAgoOnWorkday(92, 17, 30),
   subscribeCategory: "",
   content: "<p>这一期的观点已经更新，请阅读最新一期。</p>",
   isWithdrawn: true,

@@ -38,7 +38,7 @@ export function seedAttachments(calendar: Calendar): Attachment[] {
   ];
   const ofCustomer = batches.map((batch, index) => ({
     customerId: example.customer.id,
-    time: calendar.workTime(40 - 10 * index, 11, 6 + 17 * index),
+    time: calendar.daysAgoOnWorkday(40 - 10 * index, 11, 6 + 17 * index),
     ...batch,
   }));
   return [...ofCustomer, ...ofReservation(calendar)].map((batch, index) => ({

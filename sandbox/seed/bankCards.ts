@@ -30,6 +30,6 @@ export function seedBankCards(customers: Customer[], calendar: Calendar): BankCa
     id: firstId.bankCard + index,
     ...owner,
     ...card,
-    createTime: calendar.workTime(90 - 30 * index, 10, 8 + 19 * index),
+    createTime: calendar.daysAgoOnWorkday(90 - 30 * index, 10, 8 + 19 * index),
   }));
 }

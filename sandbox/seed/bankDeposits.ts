@@ -8,7 +8,7 @@ export interface BankDeposit {
   amount: number;
 }
 
-const amounts = [500_000, 1234.5, 86_000.08, 2_000_000];
+const amounts = [500_000, 1_000_000, 86_000, 2_000_000];
 
 export function seedBankDeposits(customers: Customer[]): BankDeposit[] {
   const named = customers.filter(({ adviserId, name, former }) => adviserId === example.adviser.id && name && !former);

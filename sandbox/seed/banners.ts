@@ -39,14 +39,14 @@ const typed = (url: string) => ({ inputType: InputType.INPUT, url });
 
 export function seedBanners(products: Product[], [article]: Article[], [activity]: Activity[]): Banner[] {
   const { investmentProduct, affairsProduct, insuranceProduct, layoutProduct } = example;
-  const withdrawn = products.find(({ family, state }) => family === INVEST_SERVICE && state === "withdrawn")!;
+  const infrastructure = products.find(({ name, state }) => name.startsWith("珠江基础设施信托") && state === "on sale")!;
   const classic = { firstProperty: INVEST_SERVICE, newTemplate: 1 };
   const laidOut = { firstProperty: INVEST_SERVICE_NEW, property: Number(layoutProduct.templateId) };
   const { PRODUCT, PRODUCT_INS, PRODUCT_TRANS, PRODUCT_MARKETING, PRODUCT_CONTENT, PRODUCT_COURSE, INVESTOR_TRAINING, LIVE_SHOW } =
     BannerType;
   return [
     { position: home, slogan: "稳健打底 从容安排", ...chosen(PRODUCT, investmentProduct.id, investmentProduct.name, classic) },
-    { position: home, slogan: "长三角 基础设施信托", ...chosen(PRODUCT, withdrawn.id, withdrawn.name, classic) },
+    { position: home, slogan: "珠江 基础设施信托", ...chosen(PRODUCT, infrastructure.id, infrastructure.name, classic) },
     { position: home, slogan: "一份安心，相伴终身", ...chosen(PRODUCT_INS, insuranceProduct.productId, insuranceProduct.productName) },
     { position: home, slogan: "客户沙龙 火热报名", ...chosen(PRODUCT_MARKETING, activity!.no, activity!.name) },
     { position: home, slogan: "多策略 更从容", ...chosen(PRODUCT, layoutProduct.no, layoutProduct.name, laidOut) },

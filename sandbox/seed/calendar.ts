@@ -1,7 +1,6 @@
 import { isWorkday } from "./workdays";
 
-const MINUTE = 60_000;
-const HOUR = 60 * MINUTE;
+export const HOUR = 3_600_000;
 export const DAY = 24 * HOUR;
 
 /** The dates of the sample data, relative to `now`. All times are in milliseconds. */
@@ -13,11 +12,11 @@ export interface Calendar {
    */
   daysAgo(days: number, hour?: number, minute?: number): number;
   /**
-   * Returns a time at which advisers work, some days ago. If that day was free or the time is still to come, returns the
-   * working day before. For days ahead, as in `workTime(-3)`, returns the next working day.
+   * Returns a time on the working day that was some days ago. If that day was free or the time is still to come, returns the
+   * working day before. For days ahead, as in `daysAgoOnWorkday(-3)`, returns the next working day.
    */
-  workTime(days: number, hour?: number, minute?: number): number;
-  /** Returns a time on an earlier working day. 1 is the last one before today. Unlike `workTime`, each number is another day. */
+  daysAgoOnWorkday(days: number, hour?: number, minute?: number): number;
+  /** Counts only working days, so that each number is another day. 0 is today, even if it is free. */
   workdaysAgo(count: number, hour?: number, minute?: number): number;
   /**
    * Returns a time after an event, such as the time of a visit to a share. The delay is shortened, so that the result is
@@ -25,10 +24,7 @@ export interface Calendar {
    * time.
    */
   after(time: number, delay: number): number;
-  /**
-   * Returns a time on a day of the month some months ago, or on the working day of this month that is nearest to it. The result
-   * is never in the future.
-   */
+  /** Returns a time on the working day nearest to a day of the month, some months ago. The result is never in the future. */
   monthsAgo(months: number, day: number, hour?: number, minute?: number): number;
 }
 
@@ -36,30 +32,32 @@ export function calendarOf(now: number): Calendar {
   const today = new Date(now);
   const [year, month, day] = [today.getFullYear(), today.getMonth(), today.getDate()];
   const midnight = new Date(year, month, day).getTime();
-  // Before eight o'clock, what has happened today was during the night.
+  // What has happened today began at seven o'clock, or at midnight if it isn't eight yet.
   const morning = now - midnight > 8 * HOUR ? midnight + 7 * HOUR : midnight;
-  const isPastWorkTime = (time: number) => time <= now && isWorkday(new Date(time));
+  const timeOn = (days: number, hour: number, minute: number) => new Date(year, month, day - days, hour, minute).getTime();
+  const wasWorkday = (days: number) => isWorkday(new Date(year, month, day - days));
 
   function daysAgo(days: number, hour = 10, minute = 0): number {
-    const minutes = hour * 60 + minute;
-    if (days === 0) return Math.floor(morning + ((now - morning) * minutes) / (24 * 60));
-    return new Date(year, month, day - days).getTime() + minutes * MINUTE;
+    if (days !== 0) return timeOn(days, hour, minute);
+    return Math.floor(morning + ((now - morning) * (hour * 60 + minute)) / (24 * 60));
   }
 
   return {
     now,
     daysAgo,
-    workTime(days, hour = 10, minute = 0) {
-      const timeOn = (ago: number) => new Date(year, month, day - ago, hour, minute).getTime();
+    daysAgoOnWorkday(days, hour = 10, minute = 0) {
+      const [step, latest] = days < 0 ? [-1, Infinity] : [1, now];
       let ago = days;
-      if (days < 0) while (!isWorkday(new Date(timeOn(ago)))) ago--;
-      else while (!isPastWorkTime(timeOn(ago))) ago++;
-      return timeOn(ago);
+      while (!wasWorkday(ago) || timeOn(ago, hour, minute) > latest) ago += step;
+      return timeOn(ago, hour, minute);
     },
     workdaysAgo(count, hour = 10, minute = 0) {
       let ago = 0;
-      for (let left = count; left > 0;) if (isWorkday(new Date(year, month, day - ++ago))) left--;
-      return new Date(year, month, day - ago, hour, minute).getTime();
+      for (let found = 0; found < count;) {
+        ago++;
+        if (wasWorkday(ago)) found++;
+      }
+      return timeOn(ago, hour, minute);
     },
     after(time, delay) {
       const [end, pace] = time < midnight ? [midnight, 1] : [now, (now - morning) / DAY];
@@ -71,7 +69,7 @@ export function calendarOf(now: number): Calendar {
       const distance = (one: number) => Math.abs(one - dayOfMonth);
       const days = Array.from({ length: lastDay }, (_, index) => index + 1).toSorted((a, b) => distance(a) - distance(b));
       const times = days.map((one) => new Date(year, month - months, one, hour, minute).getTime());
-      return times.find(isPastWorkTime) ?? daysAgo(0, hour, minute);
+      return times.find((time) => time <= now && isWorkday(new Date(time))) ?? daysAgo(0, hour, minute);
     },
   };
 }

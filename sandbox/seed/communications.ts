@@ -36,9 +36,9 @@ const notes: readonly Note[] = [
   { content: "电话回访，客户最近在外地，回来后再约时间见面。" },
   { content: "客户问大额存单和国债有什么区别，已当面说明。" },
   { content: "邀请客户参加资产配置沙龙，客户想带一位朋友同来。" },
-  { content: "客户觉得产品期限偏长，介绍了三个月一期的产品，先看材料。" },
+  { content: "客户觉得产品期限偏长，介绍了几种短期的产品，先看材料。" },
   { content: "逐条讲了产品的费用和赎回规则，客户回家再看一遍说明书。" },
-  { content: "客户推荐了一位同事，约好先加微信认识。" },
+  { content: "客户推荐了一位朋友，约好先加微信认识。" },
   { content: "客户白天不方便接电话，改用微信联系，有新材料先发过去。" },
   { content: "客户想给家人补充医疗险，说明了投保年龄和健康告知。" },
   { content: "电话沟通季度持仓，客户认可目前的配置，暂不调整。", about: KRO },
@@ -58,7 +58,7 @@ export function seedCommunications(customers: Customer[], reservations: Reservat
     .flatMap((customer) => {
       const contracts = reservations.filter(({ customerId }) => customerId === customer.id);
       const times = Array.from({ length: random.int(0, 3) }, () =>
-        calendar.workTime(random.int(1, 90), random.int(9, 17), 5 * random.int(0, 11)),
+        calendar.daysAgoOnWorkday(random.int(1, 90), random.int(9, 17), 5 * random.int(0, 11)),
       );
       const unused = new Set(notes);
       return times
@@ -78,7 +78,7 @@ export function seedCommunications(customers: Customer[], reservations: Reservat
 }
 
 /** One of the notes is by the back office, and another has only a reminder. */
-function notesOnExampleCustomer({ workTime, workdaysAgo }: Calendar): Omit<Communication, "id">[] {
+function notesOnExampleCustomer({ daysAgoOnWorkday, workdaysAgo }: Calendar): Omit<Communication, "id">[] {
   const { id: customerId } = example.customer;
   const known = { customerId, adviserId: example.adviser.id };
   const [yesterday, recently, lastMonth] = [workdaysAgo(1, 15, 30), workdaysAgo(8, 11, 20), workdaysAgo(22, 14, 10)];
@@ -88,7 +88,7 @@ function notesOnExampleCustomer({ workTime, workdaysAgo }: Calendar): Omit<Commu
       content: "想见面聊聊到期后的资金安排，请我带上书面的持仓报告。",
       noted: yesterday,
       time: yesterday,
-      remindTime: workTime(-6, 10),
+      remindTime: daysAgoOnWorkday(-6, 10),
       source: advisor,
     },
     { ...known, content: "客户致电客服，更改了通讯地址。", noted: recently, time: recently, source: saas },
@@ -97,14 +97,14 @@ function notesOnExampleCustomer({ workTime, workdaysAgo }: Calendar): Omit<Commu
       ...known,
       content: "想把企业的分红单独打理，准备一份书面的配置建议书。",
       noted: workdaysAgo(14, 17, 15),
-      remindTime: workTime(-20, 9, 15),
+      remindTime: daysAgoOnWorkday(-20, 9, 15),
       source: advisor,
     },
   ];
 }
 
 /** Returns advisers' talks with visitors in the order in which they were noted. They fit the chat with the first visitor. */
-function seedVisitorTalks({ daysAgo, workTime, workdaysAgo }: Calendar): Omit<Communication, "id">[] {
+function seedVisitorTalks({ daysAgo, daysAgoOnWorkday, workdaysAgo }: Calendar): Omit<Communication, "id">[] {
   const { adviser, colleague, visitor } = example;
   const own = { adviserId: adviser.id, visitorId: visitor.wechatId };
   const converted = { adviserId: adviser.id, visitorId: firstId.visitor + 1 };
@@ -123,7 +123,12 @@ function seedVisitorTalks({ daysAgo, workTime, workdaysAgo }: Calendar): Omit<Co
       remindTime: workdaysAgo(2, 10),
     },
     { adviserId: colleague.id, visitorId: visitor.wechatId, content: "在朋友的聚餐上认识，已发送名片。", noted: daysAgo(2, 20, 10) },
-    { ...own, content: "教育金规划案例已发，客户和家人商量后答复。", noted: workdaysAgo(1, 17, 30), remindTime: workTime(-3, 10, 30) },
+    {
+      ...own,
+      content: "教育金规划案例已发，客户和家人商量后答复。",
+      noted: workdaysAgo(1, 17, 30),
+      remindTime: daysAgoOnWorkday(-3, 10, 30),
+    },
   ];
   return talks.map((talk) => ({ ...talk, time: talk.noted, source: enumType.communicationSource.advisor }));
 }

@@ -33,7 +33,8 @@ export function seedConsultations(customers: Customer[], content: SharedContent,
 
 /** The app shows "预约了", the subject's `objName` and "咨询服务" as one sentence. */
 function subjectsIn({ products, headlines, education, liveShows }: SharedContent) {
-  const [product, headline, liveShow] = [products[0]!, headlines[0]!, liveShows[0]!];
+  // The oldest paper, because the customer asked some days ago.
+  const [product, headline, liveShow] = [products[0]!, headlines.at(-1)!, liveShows[0]!];
   return [
     { source: noticeSource.service, objId: product.id, objName: product.name },
     { source: noticeSource.financial, objName: "" },

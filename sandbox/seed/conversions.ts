@@ -1,5 +1,6 @@
 import { enumType } from "@/common/enumType";
-import { DAY, type Calendar } from "./calendar";
+import { HOUR, type Calendar } from "./calendar";
+import type { Customer } from "./customers";
 import { example, firstId } from "./examples";
 import type { Share } from "./shares";
 import type { Visit } from "./visits";
@@ -25,13 +26,19 @@ const converted = [
   { visitorId: example.customersVisitor.wechatId, customerId: example.customer.id, way: HANDCRAFT },
 ];
 
-/** Each conversion is a day after the visitor's first visit. */
+/** Each conversion is an hour after the visitor's first visit. */
 export function seedConversions(shares: Share[], visits: Visit[], { now }: Calendar): Conversion[] {
   const adviserId = example.adviser.id;
   const own = new Set(shares.filter((share) => share.adviserId === adviserId).map(({ id }) => id));
   return converted.map((conversion) => {
     const looks = visits.filter(({ shareId, visitorId }) => own.has(shareId) && visitorId === conversion.visitorId);
     const first = Math.min(...looks.map(({ time }) => time));
-    return { ...conversion, adviserId, time: Math.min(first + DAY, now) };
+    return { ...conversion, adviserId, time: Math.min(first + HOUR, now) };
   });
+}
+
+/** Returns the customers, with the time of the registration for those who have registered themselves. */
+export function withRegistrationTimes(customers: Customer[], conversions: Conversion[]): Customer[] {
+  const times = new Map(conversions.filter(({ way }) => way === REGISTER).map(({ customerId, time }) => [customerId, time]));
+  return customers.map((customer) => ({ ...customer, createTime: times.get(customer.id) ?? customer.createTime }));
 }

@@ -30,7 +30,7 @@ export interface SeededCourse {
   partId?: number;
   isRecommended: boolean;
   hasPicture: boolean;
-  /** The number of people who have taken the course. */
+  /** The number of advisers who have taken the course. */
   reads: number;
   /** The duration of all recordings, or the time to read an article. A topic takes as long as its courses. */
   seconds: number;
@@ -93,7 +93,7 @@ export function seedCourses(shelves: CourseShelf[], calendar: Calendar): SeededC
     const shelf = shelves.find(({ name, parts }) => name === place || parts.some((part) => part.name === place))!;
     const isNewest = index === 2;
     // Nobody has taken the newest course yet.
-    const reads = isNewest ? 0 : random.int(12, 14_000);
+    const reads = isNewest ? 0 : random.int(5, 60);
     const details = courseDetails[title] ?? {};
     const { members = [], hasPlainMembers = false, documents = {}, maySave = true } = details;
     const sections = Object.entries(details.sections ?? {}).map(([name, names]) => ({ name, lessons: lessonsOf(type, names) }));
@@ -107,11 +107,11 @@ export function seedCourses(shelves: CourseShelf[], calendar: Calendar): SeededC
       author: personName(index + 460),
       shelfId: shelf.id,
       partId: shelf.parts.find(({ name }) => name === place)?.id,
-      isRecommended: index % 6 === 0,
-      hasPicture: index % 8 !== 5,
+      isRecommended: index % 7 === 0,
+      hasPicture: index % 8 !== 7,
       reads,
       seconds: played.reduce((sum, one) => sum + (one?.seconds ?? 0), 0) || Math.ceil(text.length / CHARACTERS_PER_SECOND),
-      time: calendar.workTime(isNewest ? 0 : random.int(1, 500), isNewest ? 9 : 8, index % 60),
+      time: calendar.daysAgoOnWorkday(isNewest ? 0 : random.int(1, 500), isNewest ? 9 : 8, index % 60),
       text,
       recording,
       sections,
@@ -119,7 +119,7 @@ export function seedCourses(shelves: CourseShelf[], calendar: Calendar): SeededC
       hasPlainMembers,
       documents: Object.entries(documents).map(([name, path]) => ({ name, path })),
       maySave,
-      likes: Math.floor(reads / 9),
+      likes: Math.floor(reads / 4),
       likedBy: new Set(),
     };
   });

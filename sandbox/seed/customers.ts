@@ -30,14 +30,16 @@ export interface Customer extends Pick<CustomerProfile, CustomerField> {
 
 const levels = [conservative, steady, balanced, beenterprising, radical];
 const professions = ["医生", "大学教师", "企业主", "律师", "工程师", "自由职业", "会计师"];
-const places = [
-  { province: "310000", city: "310100", address: "浦东新区花木路 1378 弄" },
-  { province: "330000", city: "330100", address: "西湖区文三路 90 号" },
-  { province: "320000", city: "320500", address: "工业园区星湖街 328 号" },
+const streets = [
+  { province: "310000", city: "310100", street: "浦东新区花木路" },
+  { province: "330000", city: "330100", street: "西湖区文三路" },
+  { province: "320000", city: "320500", street: "工业园区星湖街" },
 ];
 
+const homeIn = ({ street, ...region }: (typeof streets)[number], id: number) => ({ ...region, address: `${street} ${(id * 37) % 900} 号` });
+
 /** The customers with special data, by id. Most of them are in `example`. */
-const specialData: Record<number, Partial<Customer>> = {
+const specialData = ({ daysAgo }: Calendar): Record<number, Partial<Customer>> => ({
   [example.customer.id]: {
     name: example.customer.name,
     authStatus: 2,
@@ -45,13 +47,13 @@ const specialData: Record<number, Partial<Customer>> = {
     birthday: new Date(1970, 2, 7).getTime(),
     birthdayRemindDate: "03-05",
     email: "wangjianguo@mail.example",
-    ...places[0],
+    ...homeIn(streets[0]!, example.customer.id),
     profession: "企业主",
     hobby: "高尔夫、书法",
     contactTime: 2,
-    investAmount: 800,
+    investAmount: 1000,
     intention: 1,
-    investmentPreference: 4,
+    investmentPreference: 2,
     bank: "天维银行上海分行",
     bankAcount: "6200000000000010013",
     appMemo: "每季度末一起看一次持仓，喜欢书面材料。",
@@ -59,12 +61,14 @@ const specialData: Record<number, Partial<Customer>> = {
   [example.namelessCustomer.id]: { name: "", authStatus: 0, riskValue: 0 },
   [example.unevaluatedCustomer.id]: { name: "陈静", authStatus: 2, riskValue: 0 },
   [example.cautiousCustomer.id]: { name: "赵淑芬", authStatus: 2, riskValue: conservative, appMemo: "只看低风险的短期产品。" },
-  [example.boldCustomer.id]: { name: "冯一舟", authStatus: 2, riskValue: radical, investAmount: 3000 },
+  [example.boldCustomer.id]: { name: "冯一舟", authStatus: 2, riskValue: radical, profession: "企业主", investAmount: 3000 },
   [example.convertedCustomer.id]: { name: "沈雨桐", authStatus: 0, riskValue: steady, source: 3 },
   [example.idleCustomer.id]: { name: "钱文彬", authStatus: 0, riskValue: 0 },
   1008: {
     name: "古丽娜扎尔·阿卜杜热西提·买买提江",
     gender: 1,
+    province: "650000",
+    city: "654000",
     address: "新疆维吾尔自治区伊犁哈萨克自治州特克斯县八卦城离街二环路与震街交叉口向东三百米步行街二号楼一单元一千二百零一室",
     profession: "新疆特克斯县八卦城文化旅游发展有限责任公司董事长兼总经理",
   },
@@ -72,17 +76,21 @@ const specialData: Record<number, Partial<Customer>> = {
   // Not verified, and therefore without investments.
   1020: { authStatus: 0 },
   1037: { authStatus: 0 },
-  1046: { name: "吴国良", former: true },
-  1047: { name: "郑海燕", former: true },
+  1046: { name: "吴国良", former: true, createTime: daysAgo(680, 14, 25) },
+  1047: { name: "郑海燕", former: true, createTime: daysAgo(590, 10, 50) },
   [example.independentAdviser.customerId]: { riskValue: balanced },
-};
+});
 
 const OWN_CUSTOMERS = 47;
 
 const RETIREMENT_AGE = 60;
 
+/** Returns the most that people with a salary have saved at this age, in 万元. */
+const savingsAt = (age: number) => 40 * (age - 25);
+
 export function seedCustomers(advisers: Adviser[], calendar: Calendar): Customer[] {
   const random = seededRandom("customers");
+  const special = specialData(calendar);
   const [known, ...colleagues] = advisers.filter(({ status }) => status === enumType.independentAdviserStatus.SUCCESS);
   const own = Array.from({ length: OWN_CUSTOMERS }, (_, index) =>
     randomCustomer(firstId.customer + index, firstId.account + index, known!, random, calendar),
@@ -90,7 +98,7 @@ export function seedCustomers(advisers: Adviser[], calendar: Calendar): Customer
   const others = colleagues
     .flatMap((adviser) => Array<Adviser>(random.int(1, 3)).fill(adviser))
     .map((adviser, index) => randomCustomer(firstId.colleaguesCustomer + index, firstId.account + 1000 + index, adviser, random, calendar));
-  return [...own, ...others].map((customer) => withIdentity({ ...customer, ...specialData[customer.id] }, calendar.now));
+  return [...own, ...others].map((customer) => withIdentity({ ...customer, ...special[customer.id] }, calendar.now));
 }
 
 function randomCustomer(id: number, investorId: number, adviser: Adviser, random: Random, calendar: Calendar): Customer {
@@ -107,12 +115,13 @@ function randomCustomer(id: number, investorId: number, adviser: Adviser, random
     riskValue: random.pick(levels),
     birthday: new Date(random.int(1955, 1995), random.int(0, 11), random.int(1, 28)).getTime(),
     profession: random.pick(professions),
-    ...(random.chance(0.7) ? random.pick(places) : {}),
+    ...(random.chance(0.7) ? homeIn(random.pick(streets), id) : {}),
     investAmount: random.int(10, 200) * 10,
-    intention: random.int(1, 5),
+    intention: random.int(1, 3),
   };
-  const isRetired = dayjs(calendar.now).diff(customer.birthday, "year") >= RETIREMENT_AGE;
-  return isRetired ? { ...customer, riskValue: Math.min(customer.riskValue, balanced), profession: "退休" } : customer;
+  const age = dayjs(calendar.now).diff(customer.birthday, "year");
+  if (customer.profession !== "企业主") customer.investAmount = Math.min(customer.investAmount, savingsAt(age));
+  return age < RETIREMENT_AGE ? customer : { ...customer, riskValue: Math.min(customer.riskValue, balanced), profession: "退休" };
 }
 
 /**

@@ -1,6 +1,7 @@
 import { enumType } from "@/common/enumType";
 import type { Calendar } from "./calendar";
 import { example, firstId } from "./examples";
+import { investmentKindOf } from "./investmentKinds";
 import type { Product } from "./products";
 
 /** News for the customers who have bought an investment. */
@@ -62,13 +63,13 @@ export function seedDisclosures(products: Product[], calendar: Calendar): Disclo
   const regular = products
     .filter(({ family }) => family === INVEST_SERVICE || family === INVEST_SERVICE_NEW)
     .filter((_product, index) => index % 3 === 0)
-    .flatMap(({ id: productId, categoryId }, index) => {
-      const entries = categoryId === firstId.category ? ofFixedIncome : ofFunds;
+    .flatMap(({ id: productId, name }, index) => {
+      const entries = investmentKindOf(name).isFund ? ofFunds : ofFixedIncome;
       return entries
         .slice(index % entries.length)
-        .map((entry, quarter) => ({ productId, ...entry, time: calendar.workTime(index + 90 * quarter, 16, (7 * index) % 60) }));
+        .map((entry, quarter) => ({ productId, ...entry, time: calendar.daysAgoOnWorkday(index + 90 * quarter, 16, (7 * index) % 60) }));
     });
-  return [...regular, { ...oldest, time: calendar.workTime(270, 16, 20) }].map((entry, index) => ({
+  return [...regular, { ...oldest, time: calendar.daysAgoOnWorkday(270, 16, 20) }].map((entry, index) => ({
     id: firstId.disclosure + index,
     ...entry,
   }));

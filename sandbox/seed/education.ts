@@ -72,8 +72,9 @@ const documents = { "家庭资产表（空白，可打印）.pdf": "/media/hando
 export function seedEducation(calendar: Calendar): EducationItem[] {
   const random = seededRandom("education");
   return lines.map((line, index) => {
-    const days = index * 3;
-    const item = itemOf(line, firstId.educationItem + index, calendar.workTime(days, 20, 58 - index * 2), random);
+    // Customers have watched all but the first item for more than a week.
+    const days = index === 0 ? 2 : 8 + index * 2;
+    const item = itemOf(line, firstId.educationItem + index, calendar.workdaysAgo(days, 20, 58 - index * 2), random);
     const { id, title, summary, speaker } = item;
     const parts = partsOfTopics[title] ?? [];
     return {
@@ -83,7 +84,7 @@ export function seedEducation(calendar: Calendar): EducationItem[] {
       ...(id === example.educationTopic.id && { documents, hasPoster: true }),
       // A new part appears every other day.
       items: parts.map((part, number) => {
-        const time = calendar.workTime(days + (parts.length - 1 - number) * 2, 20, number);
+        const time = calendar.workdaysAgo(days + (parts.length - 1 - number) * 2, 20, number);
         return { ...itemOf(part, educationPartId(id, number), time, random), speaker, topicId: id };
       }),
     };
@@ -94,7 +95,7 @@ export function seedEducation(calendar: Calendar): EducationItem[] {
 export function seedOlderEducation(calendar: Calendar): EducationItem[] {
   const random = seededRandom("older education");
   return olderLines.map((line, index) => {
-    const item = itemOf(line, firstId.educationItem + lines.length + index, calendar.workTime(35 + index * 11, 20, 58 - index), random);
+    const item = itemOf(line, firstId.educationItem + lines.length + index, calendar.workdaysAgo(28 + index * 8, 20, 58 - index), random);
     return {
       ...item,
       speaker: index % 7 === 3 ? "" : item.speaker,

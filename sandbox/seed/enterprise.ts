@@ -28,7 +28,7 @@ export function seedEnterprises(): Enterprise[] {
       phone: "021-50000088",
       introduction:
         "<p>天维财富成立于 <b>2011</b> 年，为家庭与企业提供一站式的财富管理服务。</p>" +
-        "<ul><li>全国 18 家分公司</li><li>逾 12 万个家庭的选择</li></ul>",
+        "<ul><li>上海、杭州设有分公司</li><li>每个家庭都有专属顾问</li></ul>",
     },
     {
       id: firstId.enterprise + 1,

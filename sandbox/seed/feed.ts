@@ -1,6 +1,6 @@
 import type { FeedItem } from "@/net/records/FeedItem";
 import type { Adviser } from "./advisers";
-import type { Calendar } from "./calendar";
+import { HOUR, type Calendar } from "./calendar";
 import type { EducationItem } from "./education";
 import { example, firstId } from "./examples";
 import { paperTime } from "./headlines";
@@ -37,7 +37,7 @@ type Category = "早安资讯" | "保障规划" | "财商课堂" | "节日祝福
 /** The categories in the order of their tabs. */
 const categories: readonly Category[] = ["早安资讯", "保障规划", "财商课堂", "节日祝福", "产品与活动"];
 
-interface Line extends Partial<Pick<FeedEntry, "title" | "pictures" | "page">> {
+interface Line extends Partial<Pick<FeedEntry, "pictures">> {
   category: Category;
   media: FeedItem["media"];
   /** The index of the forwarded record among those of its kind. 0 is the newest or the first one. */
@@ -59,12 +59,10 @@ const checkUp = `【家庭财务体检】人要体检，家里的钱也一样：
 
 五个问题里有一个答不上来，就值得花半小时坐下来聊一聊。我准备了一张表格，需要的朋友私信我，免费发您。`;
 
-const HOUR = 3_600_000;
-
 /** Three posts appear on each working day, the first one with the morning paper. */
 const hoursAfterPaper = [0, 9, 5];
 
-/** The newest post is the first one. */
+/** The newest post first, but none is older than the record that it forwards. */
 const lines: readonly Line[] = [
   { category: "早安资讯", media: "HEADLINE", recordIndex: 0, comment: "早安！财经要闻已经为您整理好，三分钟读完。" },
   {
@@ -81,8 +79,8 @@ const lines: readonly Line[] = [
     comment: "上一期亲子财商营，小朋友们开了四家“公司”，个个都是好老板！",
     pictures: [wide("亲子财商营"), wide("开张大吉"), wide("小小银行家"), wide("颁奖时刻")],
   },
-  { category: "产品与活动", media: "LIVE", recordIndex: 1, comment: "晚上八点，律师在线答疑，关于信托的问题尽管来问。" },
-  { category: "保障规划", media: "ARTICLE", title: "家族信托不只是富豪的事：三个真实场景", page: "family-trust", comment: checkUp },
+  { category: "产品与活动", media: "LIVE", recordIndex: 1, comment: "律师在线答疑，关于信托的问题尽管来问。" },
+  { category: "保障规划", media: "ARTICLE", recordIndex: 1, comment: checkUp },
   { category: "早安资讯", media: "HEADLINE", recordIndex: 1, comment: "" },
   { category: "财商课堂", media: "TEACH", recordIndex: 1, comment: "利率下行，存款该怎么放？两分钟看懂。" },
   { category: "节日祝福", media: "PICTURE", comment: "愿您岁岁平安。", pictures: [tall("岁岁平安")] },
@@ -105,13 +103,7 @@ const lines: readonly Line[] = [
   },
   { category: "早安资讯", media: "GENE_ARTICLE", recordIndex: 2, comment: "账户绿了，先别慌，读完这篇再决定。" },
   { category: "财商课堂", media: "TEACH", recordIndex: 8, comment: "教育金从来没有“太晚”，只有“还没开始”。" },
-  {
-    category: "早安资讯",
-    media: "ARTICLE",
-    title: "家庭资产配置：稳健为先，兼顾成长",
-    page: example.article.outId,
-    comment: "研究院的最新配置观点，值得收藏。",
-  },
+  { category: "早安资讯", media: "ARTICLE", recordIndex: 0, comment: "研究院的最新配置观点，值得收藏。" },
   { category: "产品与活动", media: "LIVE", recordIndex: 4, comment: "带着孩子一起认识钱，错过直播的朋友可以看回放。" },
   { category: "财商课堂", media: "GENE_ARTICLE", recordIndex: 3, comment: "零花钱别急着“妈妈帮你存”。" },
   { category: "早安资讯", media: "HEADLINE", recordIndex: 3, comment: "财经要闻，请查收。" },
@@ -135,7 +127,16 @@ export const seedFeedBanners = (): FeedBanner[] => [
   leadingTo("信托入门", "family-trust"),
 ];
 
-type FeedRecords = Partial<Record<FeedItem["media"], readonly { id: number; title: string }[]>>;
+interface FeedRecord {
+  id: number;
+  title: string;
+  /** When the record was published. Missing for live shows, which are announced before they begin. */
+  time?: number;
+  /** Only articles have one. */
+  outId?: string;
+}
+
+type FeedRecords = Partial<Record<FeedItem["media"], readonly FeedRecord[]>>;
 
 export const seedFeedCategories = () => categories.map((name, index) => ({ id: firstId.feedCategory + index, name }));
 
@@ -143,15 +144,18 @@ export const seedFeedCategories = () => categories.map((name, index) => ({ id: f
 export function seedFeed(records: FeedRecords, calendar: Calendar): FeedEntry[] {
   return lines.map(({ category, media, recordIndex, ...line }, index) => {
     const record = recordIndex === undefined ? undefined : records[media]?.[recordIndex];
+    const { id: mediaId, title = "", time: published = 0, outId: page } = record ?? {};
     return {
       id: firstId.feedEntry + index,
       categoryId: firstId.feedCategory + categories.indexOf(category),
       media,
-      mediaId: record?.id,
-      title: record?.title ?? "",
-      pictures: line.page ? [pictureOf("article", line.title ?? "")] : [],
+      mediaId: page ? undefined : mediaId,
+      title,
+      pictures: page ? [pictureOf("article", title)] : [],
+      page,
       author: media === "HEADLINE" ? "天维财富研究院" : "天维市场部",
-      time: paperTime(calendar, Math.ceil(index / 3)) + hoursAfterPaper[index % 3]! * HOUR,
+      // Not before the forwarded record.
+      time: Math.max(published, paperTime(calendar, Math.ceil(index / 3)) + hoursAfterPaper[index % 3]! * HOUR),
       ...line,
     };
   });

@@ -2,6 +2,7 @@ import type { NewOwnerContent } from "@/net/records/OwnerContent";
 import type { Adviser } from "./advisers";
 import type { Calendar } from "./calendar";
 import { example, firstId } from "./examples";
+import { seededRandom } from "./random";
 import type { Share } from "./shares";
 import { uploadsPath } from "./storage";
 import type { Visitor } from "./visitors";
@@ -23,8 +24,6 @@ const OWN_COPIES = 24;
 /** The number of readers of the last article that the first adviser has shared. The others have fewer. */
 const MAX_READERS = 7;
 
-const HOUR = 3_600_000;
-
 /**
  * Returns the advisers' copies of articles, the stored pages of the copies by path, their shares and the visits to these. The
  * first adviser has shared all of their own copies except for the newest. No customer has opened a copy today.
@@ -35,7 +34,7 @@ export function seedForwardings(articles: WechatArticle[], advisers: Adviser[], 
   const colleagues = advisers.filter(({ id, independent }) => id !== example.adviser.id && !independent);
   const own = Array.from({ length: OWN_COPIES }, (_, index) => ({
     adviserId: example.adviser.id,
-    time: calendar.workdaysAgo(OWN_COPIES - index, 9 + (index % 9), (35 + 7 * index) % 60),
+    time: calendar.workdaysAgo(OWN_COPIES - index, 9 + ((4 * index) % 9), (35 + 7 * index) % 60),
     article: clean[(OWN_COPIES - index) % clean.length]!,
   }));
   // Each article was forwarded by one colleague fewer than the one before it.
@@ -47,15 +46,21 @@ export function seedForwardings(articles: WechatArticle[], advisers: Adviser[], 
 
   const made = [...own, ...today].map((one, index) => ({ ...one, id: firstId.ownerContent + index }));
   const shares = made.filter((_, index) => index !== OWN_COPIES - 1).map(shareOf);
+  const random = seededRandom("readers of copies");
   const visits = shares.slice(0, OWN_COPIES - 1).flatMap((share, index) => {
     const readers = index === OWN_COPIES - 2 ? MAX_READERS : (index * 3) % 5;
-    return visitors.slice(0, readers).map(({ id }, place) => ({ shareId: share.id, visitorId: id, time: share.time + (place + 1) * HOUR }));
+    return visitors.slice(0, readers).map(({ id }) => ({
+      shareId: share.id,
+      visitorId: id,
+      time: share.time + random.int(1, 300) * 60_000,
+      seconds: random.int(20, 400),
+    }));
   });
   return {
     ownerContents: made.map(contentOf),
     storedPages: new Map(made.map(({ id, article }) => [pathOf(id), htmlOf(article)])),
     shares,
-    visits: visits.map((visit, index): Visit => ({ viewId: firstId.visit + 50_000 + index, seconds: 40 + index * 7, ...visit })),
+    visits: visits.map((visit, index): Visit => ({ viewId: firstId.visit + 50_000 + index, ...visit })),
   };
 }
 
@@ -68,8 +73,12 @@ interface Made {
 
 const pathOf = (id: number) => `${uploadsPath}/html/forwarded-${id}.html`;
 
-/** The app stores pages like this: pictures load without a script, and their requests don't name the page. */
-const htmlOf = ({ content }: WechatArticle) => content.replaceAll("data-src=", 'referrerpolicy="no-referrer" src=');
+/**
+ * The app stores pages like this: pictures load without a script, and their requests don't name the page. The advisers have
+ * removed the advertisements.
+ */
+const htmlOf = ({ content }: WechatArticle) =>
+  content.replaceAll("data-src=", 'referrerpolicy="no-referrer" src=').replace(/<section[^>]*><p>【广告】.*<\/section>/, "");
 
 const contentOf = ({ id, adviserId, time, article: { url, title, author, avatar } }: Made): OwnerContent => ({
   id,

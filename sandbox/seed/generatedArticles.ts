@@ -59,6 +59,6 @@ export function seedGeneratedArticles(calendar: Calendar): GeneratedArticle[] {
   return lines.map((line, index) => ({
     ...line,
     id: firstId.generatedArticle + index,
-    time: calendar.workTime(1 + index * 4, 9, 12 + index * 9),
+    time: calendar.workdaysAgo(2 + index * 3, 9, 12 + index * 9),
   }));
 }

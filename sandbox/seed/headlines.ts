@@ -71,47 +71,47 @@ const ITEMS_PER_BLOCK = 3;
 const GLANCES_PER_PAPER = 4;
 
 /**
- * Returns the time of a morning paper. 0 is the newest. There are no papers on free days, because their news are about the
- * markets.
+ * Returns the time of the morning paper at a place in the list. 0 is the newest. There are no papers on free days, because
+ * their news are about the markets.
  */
-export function paperTime(calendar: Calendar, number: number): number {
+export function paperTime(calendar: Calendar, place: number): number {
   const time = (days: number) => calendar.workdaysAgo(days, 7, 30);
-  const isOutToday = calendar.workTime(0, 7, 30) > time(1);
-  return time(isOutToday ? number : number + 1);
+  const isOutToday = calendar.daysAgoOnWorkday(0, 7, 30) > time(1);
+  return time(isOutToday ? place : place + 1);
 }
 
 /** Returns the newest paper first. */
 export function seedHeadlines(calendar: Calendar): Headline[] {
-  return leads.map((lead, days) => {
-    const id = firstId.headline + leads.length - 1 - days;
-    const [title, content] = mottoes[days]!;
+  return leads.map((lead, place) => {
+    const id = firstId.headline + leads.length - 1 - place;
+    const [title, content] = mottoes[place]!;
     return {
       id,
-      // Today's title is long enough for two lines.
-      title: days === 0 ? `${lead.title}；${glances[0]}` : lead.title,
-      time: paperTime(calendar, days),
-      ...(days === 5 && { isWithdrawn: true }),
-      ...(days === 3 && { isSilent: true }),
+      // Long enough for two lines.
+      title: place === 0 ? `${lead.title}；${glances[0]}` : lead.title,
+      time: paperTime(calendar, place),
+      ...(place === 5 && { isWithdrawn: true }),
+      ...(place === 3 && { isSilent: true }),
       motto: { title, content },
-      banner: banners[days],
-      blocks: blocksOf(id, days),
+      banner: banners[place],
+      blocks: blocksOf(id, place),
     };
   });
 }
 
-function blocksOf(paper: number, days: number): PaperBlock[] {
+function blocksOf(paper: number, place: number): PaperBlock[] {
   const items = (block: string, news: readonly News[], home = block) =>
     news.map((one, index): PaperItem => ({ id: `${paper}-${block}${index + 1}`, ...one, templateId: block, home }));
-  const lines = takeForDay(glances, days, GLANCES_PER_PAPER).map((title, index) => ({ id: `${paper}-TO${index + 1}`, title }));
+  const lines = takeForPaper(glances, place, GLANCES_PER_PAPER).map((title, index) => ({ id: `${paper}-TO${index + 1}`, title }));
   return [
     { id: `${paper}-U1`, type: "OVERVIEW", title: "今日速览", items: lines },
-    { id: `${paper}-U2`, type: "FINANCE", title: "财经头条", templateId: "TF", items: items("TF", [leads[days]!], "TM") },
+    { id: `${paper}-U2`, type: "FINANCE", title: "财经头条", templateId: "TF", items: items("TF", [leads[place]!], "TM") },
     { id: `${paper}-U3`, type: "STOCK", title: "市场行情", items: [] },
-    { id: `${paper}-U4`, title: "宏观要闻", templateId: "TM", items: items("TM", takeForDay(macroNews, days, ITEMS_PER_BLOCK)) },
-    { id: `${paper}-U5`, title: "行业动态", templateId: "TI", items: items("TI", takeForDay(industryNews, days, ITEMS_PER_BLOCK)) },
+    { id: `${paper}-U4`, title: "宏观要闻", templateId: "TM", items: items("TM", takeForPaper(macroNews, place, ITEMS_PER_BLOCK)) },
+    { id: `${paper}-U5`, title: "行业动态", templateId: "TI", items: items("TI", takeForPaper(industryNews, place, ITEMS_PER_BLOCK)) },
   ];
 }
 
-/** Returns the entries for one day. After the last entry they start again. */
-const takeForDay = <One>(all: readonly One[], days: number, count: number): One[] =>
-  Array.from({ length: count }, (_, index) => all[(days * count + index) % all.length]!);
+/** Returns the entries for one paper. After the last entry they start again. */
+const takeForPaper = <One>(all: readonly One[], place: number, count: number): One[] =>
+  Array.from({ length: count }, (_, index) => all[(place * count + index) % all.length]!);

@@ -9,7 +9,7 @@ import { seedBanners } from "./banners";
 import { calendarOf } from "./calendar";
 import { seedChats } from "./chats";
 import { seedCommunications } from "./communications";
-import { seedConversions } from "./conversions";
+import { seedConversions, withRegistrationTimes } from "./conversions";
 import { seedCourses, seedCourseShelves } from "./courses";
 import { seedCustomers } from "./customers";
 import { seedCustomerSources } from "./customerSources";
@@ -69,8 +69,8 @@ export function seed(now = Date.now()) {
   const courseShelves = seedCourseShelves();
   const courses = seedCourses(courseShelves, calendar);
   const generatedArticles = seedGeneratedArticles(calendar);
-  const platformCourses = education.map(({ courseId, title }) => ({ id: courseId, title }));
-  const feedRecords = { HEADLINE: headlines, GENE_ARTICLE: generatedArticles, TEACH: platformCourses, LIVE: liveShows };
+  const platformCourses = education.map(({ courseId, title, time }) => ({ id: courseId, title, time }));
+  const feedRecords = { HEADLINE: headlines, ARTICLE: articles, GENE_ARTICLE: generatedArticles, TEACH: platformCourses, LIVE: liveShows };
   const assetPlans = seedAssetPlans();
   const feed = seedFeed(feedRecords, calendar);
   const posts = seedPosts(articles, calendar);
@@ -95,13 +95,14 @@ export function seed(now = Date.now()) {
     ...watched.shares,
   ];
   const visits = [...seededVisits, ...forwardings.visits, ...recent.visits, ...watched.visits];
+  const conversions = seedConversions(allShares, visits, calendar);
 
   // Copied, because some records are constants. Changes to them would also appear in the next `seed()`.
   const records = structuredClone({
     enterprises: seedEnterprises(),
     departments,
     advisers: [...advisers, ...seedNewcomers(advisers, calendar)],
-    customers,
+    customers: withRegistrationTimes(customers, conversions),
     customerSources: seedCustomerSources(),
     communications: seedCommunications(customers, reservations, calendar),
     bankCards: seedBankCards(customers, calendar),
@@ -126,7 +127,7 @@ export function seed(now = Date.now()) {
     praises: seedPraises(advisers, allShares, visits, calendar),
     /** For each adviser, the number of messages about the talent board at their last request. Further messages are news. */
     sentTalentNotices: new Map<number, number>(),
-    conversions: seedConversions(allShares, visits, calendar),
+    conversions,
     headlines,
     paperChoices: [] as PaperChoice[],
     /** The ids of shares whose morning paper is shown without its advertisement. */

@@ -1,34 +1,25 @@
+import { kindByName, type KindsByName } from "./kindByName";
+
 /** The common data of all products of one kind of insurance. */
 export interface InsuranceKind {
   /** Possible lowest premiums for a year, in yuan. */
   premiums: readonly number[];
   /** Selling points. Each product has one of them. */
   lights: readonly string[];
-  ages: string;
+  /** The highest age at which somebody can be insured. */
+  maxAge: number;
   period: string;
   payment: string;
   covers: readonly (readonly [name: string, benefit: string])[];
 }
 
-const endowment: InsuranceKind = {
-  premiums: [10_000, 20_000, 50_000],
-  lights: ["生存有返还，身故有保障，一单两用", "满期返还已交保费，安心存下一笔钱"],
-  ages: "出生满 28 天至 60 周岁",
-  period: "20 年或 30 年",
-  payment: "趸交、5 年交、10 年交",
-  covers: [
-    ["满期金", "保险期满仍生存，给付基本保险金额"],
-    ["身故保险金", "给付已交保费与现金价值中的较大者"],
-  ],
-};
-
-const kinds: readonly (readonly [name: RegExp, kind: InsuranceKind])[] = [
+const kinds: KindsByName<InsuranceKind> = [
   [
     /重疾/,
     {
       premiums: [5_800, 8_600, 12_000, 18_000],
-      lights: ["120 种重疾多次赔付，轻症豁免后续保费", "确诊即赔，附赠专家门诊与住院绿色通道"],
-      ages: "出生满 28 天至 55 周岁",
+      lights: ["120 种重疾多次赔付，轻症豁免后续保费", "重疾、中症和轻症分级给付，含就医绿色通道"],
+      maxAge: 60,
       period: "终身",
       payment: "10 年交、20 年交、30 年交",
       covers: [
@@ -43,7 +34,7 @@ const kinds: readonly (readonly [name: RegExp, kind: InsuranceKind])[] = [
     {
       premiums: [8_000],
       lights: ["覆盖全球优质医院，住院费用直接结算", "年度保额最高 800 万，含特需与国际部"],
-      ages: "出生满 28 天至 65 周岁",
+      maxAge: 65,
       period: "1 年，可续保至 99 周岁",
       payment: "年交",
       covers: [
@@ -58,7 +49,7 @@ const kinds: readonly (readonly [name: RegExp, kind: InsuranceKind])[] = [
     {
       premiums: [368],
       lights: ["年度保额最高 400 万，住院费用在免赔额以上按 100% 报销"],
-      ages: "出生满 28 天至 60 周岁",
+      maxAge: 60,
       period: "1 年，保证续保 20 年",
       payment: "年交",
       covers: [
@@ -73,7 +64,7 @@ const kinds: readonly (readonly [name: RegExp, kind: InsuranceKind])[] = [
     {
       premiums: [10_000, 20_000, 30_000],
       lights: ["高中到大学按年领取，学费早有着落", "投保人豁免保费，孩子的计划不会中断"],
-      ages: "出生满 28 天至 12 周岁",
+      maxAge: 12,
       period: "至被保险人 25 周岁",
       payment: "3 年交、5 年交、10 年交",
       covers: [
@@ -88,7 +79,7 @@ const kinds: readonly (readonly [name: RegExp, kind: InsuranceKind])[] = [
     {
       premiums: [50_000, 100_000, 200_000],
       lights: ["60 岁起按月领取，活多久领多久", "第五年起每年领取，可对接养老社区入住资格", "领取时间与方式灵活，为退休生活添一份收入"],
-      ages: "出生满 28 天至 65 周岁",
+      maxAge: 65,
       period: "终身",
       payment: "趸交、3 年交、5 年交、10 年交",
       covers: [
@@ -103,7 +94,7 @@ const kinds: readonly (readonly [name: RegExp, kind: InsuranceKind])[] = [
     {
       premiums: [50_000, 100_000, 300_000],
       lights: ["保额逐年递增，财富定向传给指定的人", "身故保障伴随一生，可与保险金信托搭配", "支持减保取现，兼顾传承与急用"],
-      ages: "出生满 28 天至 70 周岁",
+      maxAge: 70,
       period: "终身",
       payment: "趸交、3 年交、5 年交、10 年交",
       covers: [
@@ -113,19 +104,34 @@ const kinds: readonly (readonly [name: RegExp, kind: InsuranceKind])[] = [
       ],
     },
   ],
+  [
+    /两全/,
+    {
+      premiums: [10_000, 20_000, 50_000],
+      lights: ["生存有返还，身故有保障，一单两用", "满期领回一笔钱，期间身故也有保障"],
+      maxAge: 60,
+      period: "20 年或 30 年",
+      payment: "趸交、5 年交、10 年交",
+      covers: [
+        ["满期金", "保险期满仍生存，给付基本保险金额"],
+        ["身故保险金", "给付已交保费与现金价值中的较大者"],
+      ],
+    },
+  ],
 ];
 
-/** Recognises the kind of an insurance by its name. */
-export const insuranceKindOf = (name: string): InsuranceKind => kinds.find(([word]) => word.test(name))?.[1] ?? endowment;
+export const insuranceKindOf = (name: string): InsuranceKind => kindByName(kinds, name);
+
+export const insuredAgesOf = (name: string): string => `出生满 28 天至 ${insuranceKindOf(name).maxAge} 周岁`;
 
 /** Returns the terms of a contract, except for its benefits. */
 export function insuranceTermsOf(name: string): (readonly [label: string, value: string])[] {
-  const { ages, period, payment } = insuranceKindOf(name);
+  const { period, payment } = insuranceKindOf(name);
   return [
-    ["投保年龄", ages],
+    ["投保年龄", insuredAgesOf(name)],
     ["保险期间", period],
     ["缴费方式", payment],
     ["犹豫期", "15 天"],
-    ["承保公司", "以保险合同载明的公司为准"],
+    ["承保公司", "云桥人寿保险有限公司"],
   ];
 }

@@ -1,4 +1,5 @@
 import { enumType } from "@/common/enumType";
+import { kindByName, type KindsByName } from "./kindByName";
 
 /** The common data of all investments of one kind. */
 export interface InvestmentKind {
@@ -16,6 +17,8 @@ export interface InvestmentKind {
   reviews: readonly string[];
   scope: string;
   strategy: string;
+  /** When customers receive their money, if it isn't only at the end of the term. */
+  distribution?: string;
 }
 
 const { conservative: R1, steady: R2, balanced: R3, beenterprising: R4, radical: R5 } = enumType.customerRiskLevel;
@@ -30,7 +33,7 @@ const trustPlan: InvestmentKind = {
   strategy: "以持有到期为主，控制久期与集中度，让期限和资金安排匹配",
 };
 
-const kinds: readonly (readonly [name: RegExp, kind: InvestmentKind])[] = [
+const kinds: KindsByName<InvestmentKind> = [
   [
     /家族信托/,
     {
@@ -41,6 +44,7 @@ const kinds: readonly (readonly [name: RegExp, kind: InvestmentKind])[] = [
       reviews: ["财产独立于委托人的其他财产，分配条件可按家庭需要约定"],
       scope: "信托财产按委托人确认的方案，配置于固定收益、权益和现金管理类资产",
       strategy: "长期持有、分散配置，每年与委托人一起回顾一次",
+      distribution: "按信托合同约定的条件分配给受益人",
     },
   ],
   [
@@ -153,7 +157,7 @@ const kinds: readonly (readonly [name: RegExp, kind: InvestmentKind])[] = [
       strategy: "以宏观周期判断股票与债券的比例，以量化模型选股，并用衍生品对冲系统性风险",
     },
   ],
+  [/信托|债/, trustPlan],
 ];
 
-/** Recognises the kind of an investment by its name. */
-export const investmentKindOf = (name: string): InvestmentKind => kinds.find(([word]) => word.test(name))?.[1] ?? trustPlan;
+export const investmentKindOf = (name: string): InvestmentKind => kindByName(kinds, name);

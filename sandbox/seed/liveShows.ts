@@ -21,7 +21,7 @@ export interface LiveShow {
   brochures: string[];
 }
 
-const HOUR = 3_600_000;
+const HALF_HOUR = 1_800_000;
 
 /** In the order of their tabs. The last one has no shows yet. */
 const categories = ["财富配置", "保障与传承", "家庭财商", "税务筹划"] as const;
@@ -65,6 +65,7 @@ const lines: readonly Line[] = [
     points: ["策略靠什么赚钱，什么时候会亏", "回撤时如何降低仓位"],
     category: "财富配置",
     status: 3,
+    mayBeShared: false,
   },
   {
     title: "亲子财商课堂",
@@ -76,7 +77,7 @@ const lines: readonly Line[] = [
   {
     title: "海外配置：美元资产还能不能买",
     brief: "汇率、税务与合规路径。",
-    points: ["美债收益率怎么看", "购汇额度与申报"],
+    points: ["美债收益率怎么看", "个人购汇不能用于哪些投资"],
     category: "财富配置",
     status: 3,
   },
@@ -104,7 +105,7 @@ export const seedLiveShowCategories = () => categories.map((name) => ({ id: cate
  * recordings.
  */
 export function seedLiveShows(calendar: Calendar): LiveShow[] {
-  const firstStarts = [calendar.now - HOUR / 2, calendar.workTime(-1, 20)];
+  const firstStarts = [calendar.now - (calendar.now % HALF_HOUR), calendar.daysAgoOnWorkday(-1, 20)];
   return lines.map(({ category, ...line }, index) => ({
     id: firstId.liveShow + index,
     speaker: personName(index + 430),

@@ -55,7 +55,7 @@ export function seedMessages({ advisers, customers, ...content }: Subjects, cale
     ...content.products.slice(0, 1).map(({ id, name, family }) => ({
       remindType: MessageType.SERVICE_REMIND,
       memo: `${name}追加了募集额度`,
-      time: calendar.workTime(1, 9, 20),
+      time: calendar.daysAgoOnWorkday(1, 9, 20),
       params: { id, name, firstProperty: family, newTemplate: 1 },
     })),
     ...notices(calendar),
@@ -91,25 +91,25 @@ const notices = (calendar: Calendar) => [
   {
     remindType: MessageType.MARKET_ACTIVITY_REMIND,
     memo: "您的客户报名的活动即将开始，请提醒客户准时到场",
-    time: calendar.workTime(2, 17, 35),
+    time: calendar.daysAgoOnWorkday(2, 17, 35),
     params: { no: example.activityNo },
   },
   {
     remindType: MessageType.SERVICE_REMIND,
     memo: `${example.insuranceProduct.productName}更新了投保须知，请在推荐前阅读`,
-    time: calendar.workTime(0, 9, 45),
+    time: calendar.daysAgoOnWorkday(0, 9, 45),
     params: { ...example.insuranceProduct, id: example.insuranceProduct.productId, source: productSourse.INSURANCE },
   },
   {
     remindType: MessageType.NOTICE,
     memo: "关于资金结算时间调整的通知：自下月起，每月最后一个工作日 15:00 后提交的预约将顺延处理，请提前告知客户",
-    time: calendar.workTime(3, 11, 10),
+    time: calendar.daysAgoOnWorkday(3, 11, 10),
     params: { id: firstId.notice },
   },
   {
     remindType: MessageType.POLICY_PAPER_REMIND,
     memo: `${example.customer.name}还没有签收${example.insuranceProduct.productName}的电子保单，请提醒客户查收`,
-    time: calendar.workTime(4, 10, 25),
+    time: calendar.daysAgoOnWorkday(4, 10, 25),
     params: {},
   },
 ];
@@ -119,7 +119,7 @@ const BIRTHDAY_NOTICE = 7;
 /** How many days after a birthday its reminder is still listed. */
 const BIRTHDAY_KEPT = 23;
 
-function birthdayReminder({ id, name, birthday }: Customer, { now, workTime }: Calendar) {
+function birthdayReminder({ id, name, birthday }: Customer, { now, daysAgoOnWorkday }: Calendar) {
   if (birthday === undefined) return [];
   const today = dayjs(now).startOf("day");
   const earliest = today.subtract(BIRTHDAY_KEPT, "day");
@@ -128,5 +128,5 @@ function birthdayReminder({ id, name, birthday }: Customer, { now, workTime }: C
   const daysAgo = BIRTHDAY_NOTICE - next.diff(today, "day");
   if (daysAgo < 0) return [];
   const memo = `${name || "未实名客户"}的生日是${next.format("M月D日")}，记得送上祝福`;
-  return [{ remindType: MessageType.BIRTHDAY_REMIND, memo, time: workTime(daysAgo, 9, id % 60), params: { id } }];
+  return [{ remindType: MessageType.BIRTHDAY_REMIND, memo, time: daysAgoOnWorkday(daysAgo, 9, id % 60), params: { id } }];
 }

@@ -63,3 +63,9 @@ export function personName(number: number): string {
 const feminine = /[芳娟敏静丽艳娜秀玲婷雪梅琳慧颖莹洁倩怡萍妍雯欣佳瑶燕红霞云兰英琴蕾薇晴芬珍曦妮琪若桐彤]$/;
 
 export const isWomansName = (name: string) => womensNames.includes(name.slice(1)) || feminine.test(name);
+
+/** The surnames of people whose name isn't generated. */
+const otherSurnames = "余杜叶程苏魏吕丁任沈姚卢姜崔钟谭陆汪范金石廖贾夏韦方白邹孟熊秦邱江尹薛闫段雷侯龙史陶黎贺顾毛郝龚邵钱严";
+
+/** Whether a text is somebody's name and not a nickname. */
+export const isPersonsName = (text: string) => /^\p{Script=Han}{2,3}$/u.test(text) && [...surnames, ...otherSurnames].includes(text[0]!);

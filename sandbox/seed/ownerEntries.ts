@@ -50,15 +50,16 @@ export function seedOwnerEntries(articles: readonly Article[], headlines: readon
     status: "PUBLISHED",
     time: calendar.workdaysAgo(recommended.length - index, 9, index),
   }));
-  return [...entries, ...entriesBelowArticles(articles, firstId.ownerEntry + entries.length, calendar.workTime(0, 9, 50))];
+  return [...entries, ...entriesBelowArticles(articles, firstId.ownerEntry + entries.length, calendar.daysAgoOnWorkday(0, 9, 50))];
 }
 
 /** Returns recommendations below all articles about insurances, and others below a single article. */
 function entriesBelowArticles([, second]: readonly Article[], first: number, time: number): OwnerEntry[] {
   const positionEntity = { realm: "ARTICLE", entityId: second!.id };
   const { insuranceProduct, affairsProduct, layoutProduct } = example;
+  const medicalInsurance = insuranceProduct.productId + 6;
   const entries: Pick<OwnerEntry, "position" | "entity" | "positionEntity" | "realmVersion">[] = [
-    { position: "ARTICLE_INS", entity: { realm: "INS", entityId: insuranceProduct.productId + 1 } },
+    { position: "ARTICLE_INS", entity: { realm: "INS", entityId: medicalInsurance } },
     { position: "ARTICLE_INS", entity: { realm: "INS", entityId: insuranceProduct.productId } },
     { position: "ARTICLE", positionEntity, entity: { realm: "LM", entityId: affairsProduct.id } },
     { position: "ARTICLE", positionEntity, entity: { realm: "PRODUCT", entityId: layoutProduct.no }, realmVersion: "PRODUCT_V1" },

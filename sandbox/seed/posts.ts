@@ -41,7 +41,7 @@ export function seedPosts(articles: Article[], calendar: Calendar): Post[] {
         ],
         article,
         // Several posts may fall on one working day. The first is then the newest.
-        time: calendar.workTime(place, 7 + shelf * 3, 59 - place * 2),
+        time: calendar.daysAgoOnWorkday(place, 7 + shelf * 3, 59 - place * 2),
       };
     }),
   );

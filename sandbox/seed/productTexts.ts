@@ -93,16 +93,18 @@ const sections: Readonly<Record<string, (product: Product) => string>> = {
 /** Returns a section of the product's page as HTML. `type` is a value of `productTailType`. */
 export const sectionOf = (product: Product, type: string): string => sections[type]?.(product) ?? "";
 
-export const repayWayOf = ({ termType }: Product): string =>
-  termType === enumType.product.termType.PERIODIC.value ? "按月付息，到期还本" : "到期一次性还本付息";
+export function repayWayOf({ name, termType }: Product): string {
+  if (termType === enumType.product.termType.PERIODIC.value) return "按月分配收益，到期分配本金";
+  return investmentKindOf(name).distribution ?? "到期一次性分配本金和收益";
+}
 
 /** Returns the accounts that receive the customers' payments. Only the first one asks for a note in the payment. */
 export const raiseAccountsOf = ({ id, name }: Product): RaiseAccount[] => [
   {
     accountName: `${name}募集专户`,
     bankName: "海岸银行上海陆家嘴支行",
-    accountNo: `6222 0210 0100 ${id}`,
-    relationNo: "102290024433",
+    accountNo: `0310 0088 0100 ${id}`,
+    relationNo: "999290010018",
     memo: "投资者姓名 + 产品名称",
   },
   { accountName: `${name}募集专户`, bankName: "云桥银行上海分行营业部", accountNo: `1219 0888 ${id}`, memo: "" },

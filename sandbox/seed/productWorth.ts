@@ -1,5 +1,6 @@
 import { enumType } from "@/common/enumType";
 import type { ProductFamily } from "@/common/enumType/products";
+import { investmentKindOf } from "./investmentKinds";
 import type { Product } from "./products";
 
 const { INVEST_SERVICE, TRANSACTION_SERVICE, INS_SERVICE, INVEST_SERVICE_NEW } = enumType.productFirstProperty;
@@ -12,11 +13,12 @@ export const performanceRates: Readonly<Record<ProductFamily, number>> = {
   [TRANSACTION_SERVICE]: 0.5,
 };
 
-const feeRates = { [INVEST_SERVICE]: 0.6, [INVEST_SERVICE_NEW]: 1, [TRANSACTION_SERVICE]: 5 };
-
 /**
  * Returns an adviser's fee in percent of the contract. For an insurance, it is the fee for the first year's premium if the
- * customer pays for as many years as possible.
+ * customer pays for as many years as possible. An investment with a target return pays 0.05 for each month of its first year.
  */
-export const feeRateOf = ({ id, family }: Pick<Product, "id" | "family">): number =>
-  family === INS_SERVICE ? 12 + (id % 9) * 2.5 : feeRates[family];
+export function feeRateOf({ id, family, name, term = 0 }: Product): number {
+  if (family === INS_SERVICE) return 12 + (id % 9) * 2.5;
+  if (family === TRANSACTION_SERVICE) return 5;
+  return investmentKindOf(name).isFund ? 1 : (5 * Math.min(term, 12)) / 100;
+}

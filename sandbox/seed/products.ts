@@ -201,7 +201,7 @@ const lines: Line[] = [
       "悦享金生年金保险（分红型）",
       "传世金典终身寿险（尊享版，可搭配保险金信托）",
       "安和人生养老年金保险",
-      "守护优加少儿重疾险",
+      "守护优加重疾险",
       "福满堂两全保险",
       "云程万里教育金保险",
       "瑞享丰年年金保险（万能型）",
@@ -259,5 +259,5 @@ function termsOf(family: ProductFamily, name: string, random: Random): Terms {
   const place = (list: readonly number[], value: number) => (list.indexOf(value) + 0.5) / list.length;
   const level = isFund ? random.next() : (place(terms, term) + place(risks, riskValue) + random.next()) / 3;
   const annualReturn = Number((returns[0] + (returns[1] - returns[0]) * level).toFixed(1));
-  return { price, annualReturn, term, riskValue, quota: price * random.int(15, 30) * 10 };
+  return { price, annualReturn, term, riskValue, quota: Math.min(price, 100) * random.int(15, 30) * 10 };
 }

@@ -37,7 +37,7 @@ const otherCustomersReminders: PlannedReminder[] = [
   [2, 9, 30, 99, (name) => `整理${name}的服务档案`],
   [4, 11, 0, 2, (name) => `${name}问大额存单与国债怎么选，准备一页说明`],
   [7, 10, 30, 1, (name) => `陪${name}到银行网点办理业务`],
-  [7, 16, 0, 1, (name) => `电话询问${name}对上次活动的感受`],
+  [7, 16, 0, 1, (name) => `致电${name}，约下次见面的时间`],
   [9, 14, 0, 2, (name) => `${name}在他行的理财到期，准备几种替代方案`],
   [13, 9, 0, 99, (name) => `与${name}核对联系方式和通讯地址`],
   [16, 15, 30, 1, (name) => `约${name}喝下午茶`],
@@ -64,6 +64,6 @@ function createReminder(
   calendar: Calendar,
 ): Omit<Reminder, "id"> {
   // Today has reminders even if it is a holiday.
-  const time = daysAhead === 0 ? new Date(calendar.now).setHours(hour, minute, 0, 0) : calendar.workTime(-daysAhead, hour, minute);
+  const time = daysAhead === 0 ? new Date(calendar.now).setHours(hour, minute, 0, 0) : calendar.daysAgoOnWorkday(-daysAhead, hour, minute);
   return { adviserId, customerId: id, type, memo: memo(name), time };
 }

@@ -1,8 +1,11 @@
 import dayjs from "dayjs";
 import { enumType } from "@/common/enumType";
+import { affairsKindOf } from "./affairsKinds";
 import { DAY, type Calendar } from "./calendar";
 import type { Customer } from "./customers";
 import { example, firstId } from "./examples";
+import { insuranceKindOf } from "./insuranceKinds";
+import { investmentKindOf } from "./investmentKinds";
 import type { Product } from "./products";
 import { seededRandom, type Random } from "./random";
 
@@ -53,12 +56,15 @@ const FIRST_FIXED_INDEX = 900;
 
 /** Returns random reservations of `products`, and some fixed ones, which may also be of `laterProducts`. */
 export function seedReservations(customers: Customer[], products: Product[], laterProducts: Product[], calendar: Calendar): Reservation[] {
-  const random = seededRandom("reservations and contracts");
   const onSale = products.filter((product) => product.state === "on sale");
+  const ofShortTerm = onSale.find(({ term }) => term === 3)!;
   const unnumbered = customers.flatMap((customer) => {
     const suitable = onSale.filter((product) => suits(customer, product));
     if (customer.id === example.customer.id) return inEveryState(customer, suitable, calendar);
     if (customer.id === example.idleCustomer.id) return [];
+    if (customer.former) return [contractFor(customer, ofShortTerm, ENDED, calendar.monthsAgo(6 + (customer.id % 3), 18, 14), 100)];
+    // Separate for each customer, so that a birthday or a new product changes few of the reservations.
+    const random = seededRandom(`purchases by customer ${customer.id}`);
     const investments = suitable.filter(isInvestment);
     const others = suitable.filter((product) => !isInvestment(product));
     return Array.from({ length: random.int(0, 4) }, () => {
@@ -79,10 +85,12 @@ const isInvestment = ({ family }: Product) => family !== TRANSACTION_SERVICE && 
 
 /**
  * Returns whether the customer may buy the product. Investments require a verified customer with enough money, whose risk level
- * is high enough.
+ * is high enough. Insurances have an age limit, because the customer is also the insured person.
  */
-function suits({ authStatus, riskValue, investAmount = 0 }: Customer, product: Product): boolean {
-  if (!isInvestment(product)) return true;
+function suits(customer: Customer, product: Product): boolean {
+  const { age = 0, authStatus, riskValue, investAmount = 0 } = customer;
+  if (product.family === INS_SERVICE) return age <= insuranceKindOf(product.name).maxAge;
+  if (product.family === TRANSACTION_SERVICE) return affairsKindOf(product.name).suits?.(customer) ?? true;
   return authStatus === enumType.customerAuthStatus.VERIFIED && product.riskValue <= riskValue && product.price <= investAmount;
 }
 
@@ -90,9 +98,7 @@ function numbered(reservation: UnnumberedReservation, family: number | undefined
   const id = firstId.reservation + index;
   const category = family === TRANSACTION_SERVICE ? BUSINESS : family === INS_SERVICE ? INSURANCE : KRO;
   const serviceId = (category === INSURANCE ? firstId.insuranceReservation : firstId.classicReservation) + index;
-  // Only investments have further states after the signature.
-  const status = category !== KRO && reservation.signDate !== undefined ? SIGNED : reservation.status;
-  return { ...reservation, status, id, no: `YY${id}`, category, serviceId };
+  return { ...reservation, id, no: `YY${id}`, category, serviceId };
 }
 
 /** Returns a reservation in each state, for the customer whose page shows everything. The first one was signed this month. */
@@ -104,19 +110,16 @@ function inEveryState(customer: Customer, products: Product[], calendar: Calenda
     const product = status === ENDED ? ofShortTerm : products[index]!;
     return status >= SIGNED
       ? contractFor(customer, product, status, calendar.monthsAgo(index, 5), amount)
-      : reservationFor(customer, product, status, calendar.workTime(3 * index + 2, 9 + index, 12 * index), amount);
+      : reservationFor(customer, product, status, calendar.daysAgoOnWorkday(3 * index + 2, 9 + index, 12 * index), amount);
   });
-  const insured = products.find((product) => product.family === INS_SERVICE)!;
-  const arranged = products.find((product) => product.family === TRANSACTION_SERVICE)!;
-  const requested = [insured, arranged].map((product, index) =>
-    reservationFor(customer, product, UNTREATED, calendar.workTime(1 - index, 9 + index, 41)),
+  const [insurance, pension] = products.filter(({ family }) => family === INS_SERVICE);
+  const services = products.filter(({ family }) => family === TRANSACTION_SERVICE);
+  const requested = [pension!, services[0]!].map((product, index) =>
+    reservationFor(customer, product, UNTREATED, calendar.daysAgoOnWorkday(1 - index, 9 + index, 41)),
   );
-  const policy = contractFor(customer, insured, SIGNED, calendar.monthsAgo(2, 12), insured.price);
-  const tour = {
-    ...contractFor(customer, arranged, SIGNED, calendar.monthsAgo(1, 20), arranged.price),
-    departure: calendar.daysAgo(-30, 0),
-  };
-  return [...classic, ...requested, policy, tour];
+  const policy = contractFor(customer, insurance!, SIGNED, calendar.monthsAgo(2, 12), insurance!.price);
+  const trip = services.at(-1)!;
+  return [...classic, ...requested, policy, contractFor(customer, trip, SIGNED, calendar.monthsAgo(1, 20), trip.price)];
 }
 
 /** Returns an open reservation, and a contract for 500,000 US dollars. */
@@ -124,7 +127,7 @@ function ofCooperatingAdviser(customers: Customer[], products: Product[], calend
   const customer = customers.find(({ id }) => id === example.independentAdviser.customerId)!;
   const [investment, overseas] = [20040, example.overseasProduct.id].map((wantedId) => products.find(({ id }) => id === wantedId)!);
   return [
-    reservationFor(customer, investment!, UNTREATED, calendar.workTime(1, 15, 20), 300),
+    reservationFor(customer, investment!, UNTREATED, calendar.daysAgoOnWorkday(1, 15, 20), 300),
     { ...contractFor(customer, overseas!, SIGNED, calendar.monthsAgo(2, 18), 355), foreignAmount: 50 },
   ];
 }
@@ -137,7 +140,7 @@ function inManualStates(customers: Customer[], products: Product[], calendar: Ca
       customer,
       products.find(({ id }) => id === productId)!,
       status,
-      calendar.workTime(daysAgo, 14, 3 * daysAgo),
+      calendar.daysAgoOnWorkday(daysAgo, 14, 3 * daysAgo),
     );
   return [
     reservation(40002, PROCESSING, 5),
@@ -166,26 +169,43 @@ function reservationFor(
   };
 }
 
-/** The reservation was made five days before the signature. */
+/** The reservation was made a week before the signature, so that both are on a working day, or when the customer was added. */
 function contractFor(customer: Customer, product: Product, status: number, signDate: number, signAmount: number): UnnumberedReservation {
-  return { ...reservationFor(customer, product, status, signDate - 5 * DAY, signAmount), signDate, signAmount };
+  const createTime = Math.max(customer.createTime, signDate - 7 * DAY);
+  const departure = departureOf(product, signDate);
+  return { ...reservationFor(customer, product, status, createTime, signAmount), signDate, signAmount, departure };
+}
+
+/** Trips begin 45 days after the signature, and summer camps in the next July. */
+function departureOf({ name }: Product, signDate: number): number | undefined {
+  if (name.includes("旅行")) return signDate + 45 * DAY;
+  if (!name.includes("夏令营")) return undefined;
+  const july = dayjs(signDate).month(6).date(12);
+  return july.add(july.isBefore(signDate) ? 1 : 0, "year").valueOf();
 }
 
 function randomReservation(customer: Customer, product: Product, random: Random, calendar: Calendar): UnnumberedReservation {
-  const monthsServed = Math.floor((calendar.now - customer.createTime) / (31 * DAY));
-  const months = random.int(0, Math.min(monthsServed, 13));
+  const daysServed = Math.floor((calendar.now - customer.createTime) / DAY);
+  const months = random.int(0, Math.min(Math.floor(daysServed / 31), 13));
+  const [hour, minute] = [random.int(9, 17), random.int(0, 59)];
   const signDate = Math.max(
-    calendar.monthsAgo(months, random.int(1, 28), random.int(9, 17), random.int(0, 59)),
-    customer.createTime + random.int(7, 14) * DAY,
+    calendar.monthsAgo(months, random.int(1, 28), hour, minute),
+    calendar.daysAgoOnWorkday(daysServed - random.int(12, 18), hour, minute),
   );
-  const isSigned = customer.former || months > 0 || random.chance(0.6);
+  const isSigned = months > 0 || random.chance(0.6);
   if (!isSigned) {
     const status = random.pick([UNTREATED, PROCESSING, WAITING_FOR_SIGN, APPOINT_FAIL]);
-    return reservationFor(customer, product, status, calendar.workTime(random.int(0, 19), random.int(9, 17), random.int(0, 59)));
+    return reservationFor(customer, product, status, calendar.daysAgoOnWorkday(random.int(0, 9), random.int(9, 17), random.int(0, 59)));
   }
-  const running = customer.former || months > 10 ? REPAYING : random.pick([SIGNED, SIGNED, REPAYING]);
-  const isOver = product.term ? dayjs(signDate).add(product.term, "month").isBefore(calendar.now) : months > 10;
-  return contractFor(customer, product, customer.former || isOver ? ENDED : running, signDate, randomAmount(customer, product, random));
+  const monthsHeld = dayjs(calendar.now).diff(signDate, "month");
+  return contractFor(customer, product, contractStatus(product, monthsHeld), signDate, randomAmount(customer, product, random));
+}
+
+/** Only investments have further states after the signature. Unlike funds, the others pay their income each quarter. */
+function contractStatus(product: Product, monthsHeld: number): number {
+  if (!isInvestment(product)) return SIGNED;
+  if (monthsHeld >= product.term!) return ENDED;
+  return monthsHeld >= 3 && !investmentKindOf(product.name).isFund ? REPAYING : SIGNED;
 }
 
 /** Returns the price of a service, or a multiple of an investment's minimum that the customer can afford. */

@@ -1,7 +1,7 @@
 import { enumType } from "@/common/enumType";
 import type { Realm } from "@/common/enumType/realms";
 import type { Adviser } from "./advisers";
-import type { Calendar } from "./calendar";
+import { HOUR, type Calendar } from "./calendar";
 import { example, firstId } from "./examples";
 import type { Headline } from "./headlines";
 import type { Product } from "./products";
@@ -66,7 +66,7 @@ export function seedShares(
     .map((from, index): Share => ({
       ...from,
       id: `sh${firstId.share + own.length + index}`,
-      time: calendar.after(from.time, 3_600_000),
+      time: calendar.after(from.time, HOUR),
       visitorId: random.pick(visitors).id,
       from: from.id,
     }));
@@ -91,12 +91,12 @@ export function productSubject({ family, no, outId, name }: Product): Subject & 
  */
 function sharesOfPapers(advisers: Adviser[], headlines: Headline[], calendar: Calendar): Omit<Share, "id">[] {
   const random = seededRandom("papers passed on");
-  return headlines.flatMap(({ id, title }, days) =>
+  return headlines.flatMap(({ id, title, time }, days) =>
     advisers
       .filter((adviser) => random.chance(0.3) && (days > 0 || adviser.id !== example.adviser.id))
       .map((adviser) => ({
         adviserId: adviser.id,
-        time: calendar.daysAgo(days, random.int(8, 12), random.int(0, 59)),
+        time: Math.max(time, calendar.daysAgo(days, random.int(8, 12), random.int(0, 59))),
         channel: random.pick(["SHARE_CHAT", "SHARE_MOMENTS"] as const),
         realm: "HEADLINE",
         entityId: String(id),

@@ -33,7 +33,7 @@ const lines: readonly (readonly [title: string, cover: string])[] = [
 export function seedShortVideos(calendar: Calendar): ShortVideo[] {
   return lines.map(([title, cover], index) => {
     const id = firstId.shortVideo + index;
-    const time = calendar.workTime(index * 2, 18, 50 - index * 11);
+    const time = calendar.daysAgoOnWorkday(index * 2, 18, 50 - index * 11);
     return { id, title, cover: cover && pictureOf("poster", cover), recording: recordingOf("UPRIGHT_VIDEO", id), time };
   });
 }

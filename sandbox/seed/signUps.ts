@@ -24,7 +24,7 @@ export interface SignUp {
 const { PENDING, PASSED, INVALID } = enumType.activitySignupStatus;
 
 const notes: Readonly<Record<number, string>> = {
-  [example.customer.id]: "和太太一起来，请留靠前的座位。",
+  [example.customer.id]: "和太太、女儿一起来，请留靠前的座位。",
   [example.pendingSignUp.customerId]: "素食，下午四点前要先走。",
 };
 
@@ -46,7 +46,7 @@ export function seedSignUps(customers: Customer[], activities: Activity[], calen
       activityNo: no,
       customerId: customer.id,
       adviserId: customer.adviserId,
-      time: calendar.workTime(daysAgo, random.int(9, 17), random.int(0, 59)),
+      time: calendar.daysAgoOnWorkday(daysAgo, random.int(9, 17), random.int(0, 59)),
       status,
       name: customer.name,
       number: peopleWith(customer),
@@ -64,6 +64,8 @@ export function seedSignUps(customers: Customer[], activities: Activity[], calen
   const guests = customers.filter(
     ({ id, adviserId, former }) => id !== example.idleCustomer.id && adviserId !== example.independentAdviser.id && !former,
   );
+  // Sign-ups are up to 15 days before the activity, or earlier because of free days.
+  const isKnownBefore = ({ start }: Activity, { createTime }: Customer) => createTime < Math.min(start, calendar.now) - 30 * DAY;
   const others = activities
     .filter(({ isWithdrawn }) => !isWithdrawn)
     .flatMap((activity) => {
@@ -71,7 +73,7 @@ export function seedSignUps(customers: Customer[], activities: Activity[], calen
       let places = earlier.reduce((left, { number = 1 }) => left - number, activity.places ?? Infinity);
       return guests
         .filter(({ id }) => !earlier.some(({ customerId }) => customerId === id))
-        .filter((customer) => random.chance(0.08) && (places -= peopleWith(customer)) >= 0)
+        .filter((customer) => random.chance(0.08) && isKnownBefore(activity, customer) && (places -= peopleWith(customer)) >= 0)
         .map((customer) => signUp(activity, customer, activity.end < calendar.now || random.chance(0.5) ? PASSED : PENDING));
     });
   return [...known, ...others].map((one, index) => ({ id: firstId.signUp + index, ...one }));

@@ -1,3 +1,4 @@
+import dayjs from "dayjs";
 import { DAY, type Calendar } from "./calendar";
 import { example, firstId } from "./examples";
 import { seededRandom } from "./random";
@@ -19,7 +20,10 @@ export function seedVisits(shares: Share[], visitors: Visitor[], calendar: Calen
     Array.from({ length: random.int(1, 5) }, () => {
       // Half of the visits are on the day of the share, so that today has visitors, too.
       const later = random.chance(0.5) ? 0 : random.int(1, 6) * DAY;
-      const time = calendar.after(share.time, later + random.int(1, 60) * 60_000);
+      const delay = random.int(1, 60) * 60_000;
+      const lateTime = calendar.after(share.time, later + delay);
+      const isAtNight = new Date(lateTime).getHours() < 7 && dayjs(lateTime).isBefore(calendar.now, "day");
+      const time = isAtNight ? calendar.after(share.time, delay) : lateTime;
       return { shareId: share.id, visitorId: random.pick(visitors).id, time, seconds: random.int(3, 400) };
     }),
   );

@@ -57,7 +57,7 @@ export const seedWealthArticles = (calendar: Calendar): WealthArticle[] =>
     summary: index % 11 === 10 ? "" : opening,
     channel,
     hasPicture: index % 5 !== 3,
-    time: calendar.workTime(days, 9, 59 - index * 2),
+    time: calendar.daysAgoOnWorkday(days, 9, 59 - index * 2),
     content: `<p>${opening}</p>\n${sectionsOn(topic, index)}`,
   }));
 

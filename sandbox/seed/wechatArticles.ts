@@ -132,7 +132,7 @@ export function seedWechatArticles(calendar: Calendar): WechatArticle[] {
   return [...wechatTexts, ...short].map(({ name, ...article }, index) => ({
     url: `${wechat}/s/${name}`,
     avatar: pictureOf("article", article.title),
-    time: calendar.workTime(index, 8, 59 - index * 3),
+    time: calendar.daysAgoOnWorkday(index, 8, 59 - index * 3),
     ...article,
   }));
 }

@@ -21,7 +21,7 @@ export function freePlaces({ signUps }: State, { no, places = Infinity }: Activi
 }
 
 /** A sign-up without a number is for the customer alone. */
-export const peopleIn = ({ number }: Pick<SignUp, "number">): number => number || 1;
+export const peopleIn = ({ number }: Pick<SignUp, "number">): number => Math.max(1, number || 1);
 
 /** Returns the customer's sign-up for an activity. There is at most one. */
 export const signUpFor = ({ signUps }: State, activityNo: string, customerId: number): SignUp | undefined =>

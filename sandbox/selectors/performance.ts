@@ -22,14 +22,14 @@ export function monthsOf(state: State, { id: adviserId }: Adviser): string[] {
   return monthsSince(Math.min(Date.now(), ...dates));
 }
 
-/** Returns the results and targets of a month ("YYYY-MM") in 万元, added up for all given advisers. */
+/** Returns the results and targets of a month ("YYYY-MM") in 万元, added up for all given advisers and rounded as they are shown. */
 export function monthResult(state: State, advisers: Adviser[], month = monthOf(Date.now())) {
   const contracts = signedReservations(state, { month, advisers });
   const targets = advisers.map((adviser) => targetOf(adviser, month));
   return {
-    signAmount: signTotal(contracts).signAmount,
+    signAmount: rounded(signTotal(contracts).signAmount),
     signTarget: totalOf(targets.map(({ sign }) => sign)),
-    performance: performanceTotal(contracts, state),
+    performance: rounded(performanceTotal(contracts, state)),
     performanceTarget: totalOf(targets.map(({ performance }) => performance)),
   };
 }

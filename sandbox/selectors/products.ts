@@ -5,6 +5,7 @@ import { refuse } from "../platform/Refusal";
 import type { State } from "../seed";
 import { DAY } from "../seed/calendar";
 import type { Product, ProductCategory } from "../seed/products";
+import { isWorkday } from "../seed/workdays";
 import { totalOf } from "./amounts";
 
 const { APPOINT_FAIL } = enumType.invest.statusEnum;
@@ -18,9 +19,6 @@ export const listedProducts = ({ products }: State, family: number, categoryId?:
   products.filter(
     (product) => product.family === family && isListed(product) && (categoryId === undefined || product.categoryId === Number(categoryId)),
   );
-
-/** Returns an index in `enumType.product.status`. */
-export const raiseStatusOf = ({ state }: Product): number => (state === "on sale" ? RAISING : CLOSED);
 
 /** Finds a product by its `id`, its `no`, or the `outId` that shared links use. */
 export const productBy = ({ products }: State, requestedId: unknown): Product | undefined =>
@@ -48,17 +46,31 @@ export const remainingPlaces = (state: State, product: Product): number =>
 export const isOpenForReservations = (state: State, product: Product): boolean =>
   product.state === "on sale" && remainingAmount(state, product) >= product.price && remainingPlaces(state, product) > 0;
 
+/** Returns an index in `enumType.product.status`. */
+export const raiseStatusOf = (state: State, product: Product): number => (isOpenForReservations(state, product) ? RAISING : CLOSED);
+
+/** When all funds began, with a net value of about 1. */
+const FUNDS_BEGAN = Date.UTC(2025, 0, 1);
+
+/** The ups and downs of the net values: how many there are in a year, and their size. */
+const swings = [
+  [2, 0.02],
+  [7, 0.01],
+  [31, 0.004],
+  [83, 0.002],
+] as const;
+
 /**
- * Returns the net values of the last year's working days up to yesterday, oldest first. They begin near 1 and end with
- * the fund's annual return.
+ * Returns the net values of the last year's working days up to yesterday, oldest first. They grow by the fund's annual return,
+ * which the swings don't change, because they repeat each year. A day always keeps its net value.
  */
 export function netValuesOf({ id, annualReturn = 0 }: Product, now = Date.now()): NetValue[] {
-  const days = Array.from({ length: 365 }, (_, index) => 365 - index).filter((ago) => ![0, 6].includes(new Date(now - ago * DAY).getDay()));
-  const swing = (ago: number) => 0.012 * Math.sin(ago / 9 + id) + 0.02 * Math.sin(ago / 37 + id / 3);
-  const last = days.at(-1)!;
-  return days.map((ago) => {
-    // Subtracting the last swing makes the last value match the annual return.
-    const value = 1 + (annualReturn / 100) * (1 - (ago - last) / 365) + swing(ago) - swing(last);
-    return { date: dayOf(now - ago * DAY), value: Number(value.toFixed(4)), netValueStr: value.toFixed(4) };
+  const today = new Date(now).setHours(0, 0, 0, 0);
+  const days = Array.from({ length: 366 }, (_, index) => today - (366 - index) * DAY).filter((day) => isWorkday(new Date(day)));
+  return days.map((day) => {
+    const years = (day - FUNDS_BEGAN) / (365 * DAY);
+    const swing = swings.reduce((sum, [count, size]) => sum + size * Math.sin(count * (2 * Math.PI * years + id)), 0);
+    const value = (1 + annualReturn / 100) ** years * (1 + swing);
+    return { date: dayOf(day), value: Number(value.toFixed(4)), netValueStr: value.toFixed(4) };
   });
 }

@@ -1,19 +1,27 @@
 // @vitest-environment node
 import { describe, expect, it } from "vitest";
 import { enumType } from "@/common/enumType";
+import { isFund } from "@/common/productItemModel/ProductFields";
 import { monthOf, monthsSince } from "../dates";
 import { seed } from "../seed";
+import { DAY } from "../seed/calendar";
 import type { Communication } from "../seed/communications";
 import { example } from "../seed/examples";
+import { investmentKindOf } from "../seed/investmentKinds";
+import type { Product } from "../seed/products";
+import type { Reservation } from "../seed/reservations";
 import { sharesInPercent, totalOf } from "./amounts";
 import { customersOf, contractsOf, customerFigures } from "./customers";
 import { departmentsUnder, membersOf } from "./departments";
 import { feesOf, feeTotal } from "./fees";
 import { monthResult, rateOutperformed } from "./performance";
+import { kindOf, netValuesOf } from "./products";
+import { customerOf, productOf } from "./reservations";
 import { signedReservations, signTotal } from "./signings";
 import { allVisitorsOf, visitorFiguresOf } from "./visitors";
 
 const { KRO } = enumType.reservationType.reservationCategory;
+const { INVEST_SERVICE, INVEST_SERVICE_NEW } = enumType.productFirstProperty;
 const state = seed();
 const month = monthOf(Date.now());
 const amount = (filter: Parameters<typeof signedReservations>[1]) => signTotal(signedReservations(state, filter)).signAmount;
@@ -115,16 +123,21 @@ describe("the seed", () => {
     expect(recordsIn(seed()).filter((record) => given.has(record))).toEqual([]);
   });
 
-  it.each(["2026-01-01", "2026-03-31", "2028-02-29"])("has all records in chronological order on %s", (date) => {
+  it.each(["2026-01-01", "2026-03-31", "2027-02-20", "2028-02-29"])("has all records in chronological order on %s", (date) => {
     const sown = seed(new Date(`${date}T00:05`).getTime());
-    const { advisers, customers, reservations, shares, visits, communications } = sown;
+    const { advisers, customers, reservations, signUps, shares, visits, communications, headlines, education, feed, posts } = sown;
     const joined = new Map(advisers.map((adviser) => [adviser.id, adviser.joined]));
     const known = new Map(customers.map(({ id, createTime }) => [id, createTime]));
     expect(customers.filter(({ adviserId, createTime }) => createTime < joined.get(adviserId)!)).toEqual([]);
     expect(reservations.filter(({ customerId, createTime }) => createTime < known.get(customerId)!)).toEqual([]);
     expect(reservations.filter(({ createTime, signDate = Infinity }) => signDate < createTime)).toEqual([]);
+    expect(signUps.filter(({ customerId, time }) => time < known.get(customerId)!)).toEqual([]);
+    const contents = new Map([...headlines, ...education, ...feed, ...posts].map(({ id, time }) => [String(id), time]));
+    expect(shares.filter(({ entityId = "", time }) => time < (contents.get(entityId) ?? 0))).toEqual([]);
     const shared = new Map(shares.map(({ id, time }) => [id, time]));
     expect(visits.filter(({ shareId, time }) => time < shared.get(shareId)!)).toEqual([]);
+    const published = new Map(headlines.map(({ id, time }) => [id, time]));
+    expect(feed.filter(({ media, mediaId, time }) => media === "HEADLINE" && time < published.get(mediaId!)!)).toEqual([]);
     const met = ({ adviserId, customerId, visitorId }: Communication) =>
       visitorId ? visitorFiguresOf(sown, adviserId, visitorId)!.visits[0]!.time : known.get(customerId!)!;
     expect(communications.filter((talk) => talk.noted < met(talk))).toEqual([]);
@@ -144,11 +157,33 @@ describe("the seed", () => {
     expect(state.products.filter(({ id, quota }) => reserved(id) > quota)).toEqual([]);
   });
 
-  it("sells investments only to verified customers", () => {
-    const investors = new Set(state.reservations.filter(({ category }) => category === KRO).map(({ customerId }) => customerId));
-    const unverified = state.customers.filter(({ authStatus }) => authStatus !== enumType.customerAuthStatus.VERIFIED);
-    expect(unverified.length).toBeGreaterThan(5);
-    expect(unverified.filter(({ id }) => investors.has(id))).toEqual([]);
+  it("sells investments only to verified customers, within their risk level and not below the minimum", () => {
+    const investments = state.reservations.filter(({ category }) => category === KRO);
+    expect(investments.length).toBeGreaterThan(50);
+    const isRefused = (reservation: Reservation) => {
+      const { authStatus, riskValue } = customerOf(reservation, state)!;
+      const product = productOf(reservation, state);
+      const { reservationAmount, foreignAmount = reservationAmount } = reservation;
+      const isVerified = authStatus === enumType.customerAuthStatus.VERIFIED;
+      return !isVerified || riskValue < product.riskValue || foreignAmount < product.price;
+    };
+    expect(investments.filter(isRefused)).toEqual([]);
+  });
+
+  it("describes a product as a fund only in the categories of funds", () => {
+    const investments = state.products.filter(({ family }) => family === INVEST_SERVICE || family === INVEST_SERVICE_NEW);
+    const isInWrongCategory = (product: Product) =>
+      isFund({ property: kindOf(state, product) }) !== Boolean(investmentKindOf(product.name).isFund);
+    expect(investments.filter(isInWrongCategory)).toEqual([]);
+  });
+
+  it("gives each fund net values that match its annual return and stay the same on later days", () => {
+    const day = new Date(2026, 5, 10).getTime();
+    for (const product of state.products.filter(({ name, term }) => term && investmentKindOf(name).isFund)) {
+      const values = netValuesOf(product, day);
+      expect(Number(values.at(-1)!.value) / Number(values[0]!.value) - 1).toBeCloseTo(product.annualReturn! / 100, 3);
+      expect(netValuesOf(product, day + 7 * DAY)).toEqual(expect.arrayContaining(values.slice(-100)));
+    }
   });
 
   it("uses no id twice", () => {

@@ -49,7 +49,7 @@ export function withForwards(state: State, share: Share): Share[] {
 }
 
 /** Returns the adviser's own share and the forwards that lead from it to a share, which is the last one. */
-export function pathTo(state: State, shareId?: string): Share[] {
+export function forwardingPath(state: State, shareId?: string): Share[] {
   const share = state.shares.find(({ id }) => id === shareId);
-  return share ? [...pathTo(state, share.from), share] : [];
+  return share ? [...forwardingPath(state, share.from), share] : [];
 }

@@ -3,7 +3,7 @@ import type { State } from "../seed";
 import type { Share } from "../seed/shares";
 import type { Visitor } from "../seed/visitors";
 import type { Visit } from "../seed/visits";
-import { pathTo, withForwards } from "./shares";
+import { forwardingPath, withForwards } from "./shares";
 
 export function visitsTo({ visits }: State, shares: Share[]): Visit[] {
   const ids = new Set(shares.map(({ id }) => id));
@@ -60,7 +60,7 @@ export function groupByVisitor(state: State, visits: Visit[]): VisitorWithVisits
 export function sharePathTo(state: State, adviserId: number, requestedId: number): Share[] {
   const visits = visitsOf(state, adviserId).filter(({ visitorId }) => visitorId === requestedId);
   const [first] = visits.toSorted((a, b) => a.time - b.time);
-  return pathTo(state, first?.shareId);
+  return forwardingPath(state, first?.shareId);
 }
 
 /** Returns all advisers who had visitors on a day, the most visitors first. Equal numbers share a rank. */

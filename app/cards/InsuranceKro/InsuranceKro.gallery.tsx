@@ -7,7 +7,7 @@ const illness = {
   name: "安心守护重疾险",
   smallPic: "/pictures/insurance/安心守护.svg",
   minAmount: 1000,
-  productReview: "确诊即赔，附赠专家门诊与住院绿色通道",
+  productReview: "重疾、中症和轻症分级给付，含就医绿色通道",
 };
 const annuity = { id: 2, name: "臻享未来养老年金保险（分红型）家庭共享计划第二期", productLight: "60 岁起按月领取，活多久领多久" };
 

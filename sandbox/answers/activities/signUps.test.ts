@@ -3,6 +3,7 @@ import { expect, it } from "vitest";
 import type { Activity } from "@/net/records/Activity";
 import type { SignupRecord } from "@/net/records/SignupRecord";
 import { controls } from "../../controls";
+import { activityPage } from "../../pages/activityPage";
 import type { Rows } from "../../platform/replyForms";
 import { requestBy } from "../../platform/requestBy";
 import { example, firstId } from "../../seed/examples";
@@ -73,6 +74,7 @@ it("signs up only as many people as there are places, and closes a full activity
   expect(signUpStatus()).toBe(2);
   change(free);
   expect(signUpStatus()).toBe(3);
+  expect(activityPage(new URLSearchParams({ value: acNo }), state, request.origins)).toContain("名额已满");
   expect(() => change(free + 1)).toThrow("名额已满");
 
   // Fewer people are accepted even if there are too many already.

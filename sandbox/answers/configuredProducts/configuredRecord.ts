@@ -14,7 +14,7 @@ const [RELEASED, WITHDRAWN] = [1, 2];
 /** Returns the values of a product with a layout of its own, by field name. Amounts are in yuan. */
 export function configuredValues(product: Product, state: State): Record<string, unknown> {
   const { name, annualReturn, term, price, quota, riskValue } = product;
-  const status = raiseStatusOf(product);
+  const status = raiseStatusOf(state, product);
   return {
     name,
     annualReturn,

@@ -65,13 +65,12 @@ const filesOf = (product: Product, request: RequestContext): ProductFile[] =>
 
 const brochureOf = ({ outId }: Product, { origins: { pagesOrigin } }: RequestContext) => `${pagesOrigin}/media/product/${outId}.pdf`;
 
-/** Returns the reports of the last seven months, newest first. */
+/** Returns the reports of the last seven quarters, newest first. */
 const reportsOf = (product: Product, request: RequestContext): ProductFile[] =>
   Array.from({ length: 7 }, (_, index) => {
-    const fileName = `${dayjs()
-      .startOf("month")
-      .subtract(index + 1, "month")
-      .format("YYYY年M月")}运作报告`;
+    const now = dayjs();
+    const lastMonth = now.startOf("month").subtract((now.month() % 3) + 1 + 3 * index, "month");
+    const fileName = `${lastMonth.year()}年第${"一二三四"[Math.floor(lastMonth.month() / 3)]}季度运作报告`;
     return { fileType: pdf, fileName, url: brochureOf(product, request) };
   });
 

@@ -2,6 +2,7 @@
 import { beforeEach, expect, it } from "vitest";
 import type { EducationCourse, EducationVisitRecord } from "@/net/records/EducationCourse";
 import { recordVisit } from "../../changes/recordVisit";
+import { mediaAt } from "../../media/mediaAt";
 import type { Rows } from "../../platform/replyForms";
 import { requestBy } from "../../platform/requestBy";
 import type { RequestContext } from "../../platform/RequestContext";
@@ -39,6 +40,12 @@ it("finds an item by its own id or by the platform's, and refuses a withdrawn on
     expect(() => detailOf(Number(courseId))).toThrow("内容已下架");
   }
   expect(() => detailOf(example.withdrawnEducation.id)).toThrow("内容已下架");
+});
+
+it("serves the documents of a topic", () => {
+  const { files = [] } = detailOf(example.educationTopic.id);
+  expect(files.length).toBeGreaterThan(0);
+  expect(files.filter(({ url = "" }) => !mediaAt(request.platform, new URL(url).pathname))).toEqual([]);
 });
 
 it("counts an adviser's favour once, and marks the item only for her", () => {

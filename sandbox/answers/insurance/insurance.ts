@@ -11,7 +11,7 @@ import { insuranceKindOf } from "../../seed/insuranceKinds";
 import { pictureOf } from "../../seed/pictureOf";
 import type { Product } from "../../seed/products";
 import { priceText } from "../../seed/productTexts";
-import { feeRateOf } from "../../seed/productWorth";
+import { feeRateOf, performanceRates } from "../../seed/productWorth";
 import { inYuan } from "../../selectors/amounts";
 import { mostReserved } from "../../selectors/mostReserved";
 import { listedProducts } from "../../selectors/products";
@@ -93,7 +93,7 @@ function ratesOf(product: Product): InsuranceRates {
       fifthServiceCharge: charge(5, 1 / 10),
     };
   });
-  return { productName: name, rateList, discountRate: "<p>10 年交及以上折标系数 1.0，其他缴费期折标系数 0.6。</p>" };
+  return { productName: name, rateList, discountRate: `<p>各缴费期均为 ${100 * performanceRates[product.family]}%。</p>` };
 }
 
 const { ACTION_TYPE_ONLINE_PAY, ACTION_TYPE_ONLINE_ORDER } = enumType.reservationType.insActionType;

@@ -17,6 +17,7 @@ import {
   termText,
   unitOf,
 } from "../../seed/productTexts";
+import { feeRateOf, performanceRates } from "../../seed/productWorth";
 import { categoryOf, isOpenForReservations, kindOf, netValuesOf, raiseStatusOf } from "../../selectors/products";
 import { configuredValues, tableFields } from "../configuredProducts/configuredRecord";
 import { riskNames } from "../customers/customerRecord";
@@ -38,7 +39,7 @@ export function investmentRow(product: SeededProduct, request: RequestContext): 
     name,
     firstProperty,
     newTemplate: isOlder ? 0 : 1,
-    status: raiseStatusOf(product),
+    status: raiseStatusOf(state, product),
     annualReturn: `${annualReturn}%`,
     term: termText(term!),
     minAmount: price,
@@ -101,7 +102,7 @@ export function newTemplateDetail(product: SeededProduct, request: RequestContex
       { key: "riskType", name: "风险等级", value: productRiskName(product) },
       { key: "repayType", name: "还款方式", value: "" },
       { key: "scale", name: "募集规模", value: `${product.quota}${currencyUnit}` },
-      { key: "fee", name: "认购费率", value: "" },
+      { key: "fee", name: "认购费率", value: hasNetValue ? "1%" : "0%" },
     ],
     tailFields: [INTRODUCTION, RISK_INFO, TRANSFER_RULE, ...(hasNetValue ? [REDEEM_RULE] : []), ATTACH, PRD_ANNOUNCEMENT, PRD_ACCOUNT].map(
       ({ value: key, name }) => ({ key, name, value: key === PRD_ACCOUNT.value ? raiseAccountsOf(product) : String(product.id) }),
@@ -117,8 +118,8 @@ export function olderDetail(product: SeededProduct, request: RequestContext): Pr
     ...published(product, request),
     newTemplate: product.isOlder ? 0 : 1,
     riskName: riskNames[product.riskValue],
-    productRate: 100,
-    commissionRate: 0.6,
+    productRate: 100 * performanceRates[product.family],
+    commissionRate: feeRateOf(product),
     introduction: sectionOf(product, INTRODUCTION.value),
     riskInformation: sectionOf(product, RISK_INFO.value),
     pdfs: ofKind(pdf, img),

@@ -8,7 +8,7 @@ import type { RequestContext } from "../../platform/RequestContext";
 import type { State } from "../../seed";
 import { termText, unitOf } from "../../seed/productTexts";
 import type { Reservation } from "../../seed/reservations";
-import { inYuan } from "../../selectors/amounts";
+import { amountText, inYuan } from "../../selectors/amounts";
 import { contractsOf } from "../../selectors/customers";
 import { kindOf } from "../../selectors/products";
 import { customerOf, productOf } from "../../selectors/reservations";
@@ -23,11 +23,11 @@ export const signRecords = answersFor<typeof calls>({
     const [kro, ins, lm] = [contracts.investments, contracts.insurance, contracts.affairs].map(signTotal);
     return {
       kroReservationNum: kro!.signNum,
-      kroSignAmount: amountText(kro!.signAmount),
+      kroSignAmount: totalText(kro!.signAmount),
       insReservationNum: ins!.signNum,
-      insSignAmount: amountText(ins!.signAmount),
+      insSignAmount: totalText(ins!.signAmount),
       lmReservationNum: lm!.signNum,
-      lmSignAmount: amountText(lm!.signAmount),
+      lmSignAmount: totalText(lm!.signAmount),
     };
   },
 
@@ -74,7 +74,7 @@ const filterEnded = (all: Reservation[], isOver: unknown) =>
   all.filter((reservation) => hasEnded(reservation) === (String(isOver) === "1"));
 
 /** The app shows the text unchanged, and a dash for 0. */
-const amountText = (amount: number) => (amount ? `${amount}万元` : 0);
+const totalText = (amount: number) => (amount ? amountText(amount) : 0);
 
 /** The keys by which a list can be sorted. */
 const sortKeys: Readonly<Record<string, (reservation: Reservation, state: State) => number>> = {

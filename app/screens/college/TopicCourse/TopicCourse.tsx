@@ -76,7 +76,9 @@ export class TopicCourse extends Screen<TopicCourseParams> {
     return (
       <ParallaxScrollTabView
         ref={this.#tabs}
-        renderHeaderItem={<TopicHead course={head} onLike={() => void this.#like()} onSave={this.#choosePartsToSave} />}
+        renderHeaderItem={
+          <TopicHead course={head} hasLoaded={course !== undefined} onLike={() => void this.#like()} onSave={this.#choosePartsToSave} />
+        }
         headerStopTop={BAR_HEIGHT}
         tabBarStyle={tabBar}
         tabActivityTextStyle={activeTab}
