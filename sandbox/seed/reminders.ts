@@ -24,7 +24,7 @@ const exampleCustomerReminders: PlannedReminder[] = [
   [-9, 15, 0, 99, (name) => `给${name}寄送资产报告`],
 ];
 
-/** They fit every customer, whatever they own. */
+/** Reminders that fit every customer, whatever they own. */
 const otherCustomersReminders: PlannedReminder[] = [
   [-24, 10, 0, 99, (name) => `把风险测评的链接发给${name}`],
   [-12, 16, 0, 2, (name) => `${name}在他行的定期存款到期，约时间聊聊后续安排`],

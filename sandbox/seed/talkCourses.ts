@@ -3,7 +3,7 @@ import { enumType } from "@/common/enumType";
 interface Situation {
   title: string;
   summary: string;
-  /** What the customer thinks, a good first sentence of the adviser, and one to avoid. */
+  /** The customer's thought, a good first sentence of the adviser, and one to avoid. */
   thought: string;
   opening: string;
   mistake: string;
