@@ -49,7 +49,7 @@ it("shows the details of a month's fees, and a bonus after enough contracts", as
   await app.button("绩效").click();
   await app.page.getByText("0.00元", { exact: true }).waitFor();
   expect(await sum.count()).toBe(0);
-  await app.control("sign", { no: example.newReservation.no });
+  for (const no of [example.newReservation.no, "YY600003", "YY600004"]) await app.control("sign", { no });
   await app.button("绩效").click();
   await app.button(/^业绩达标奖/).click();
   await app.heading("绩效详情").waitFor();

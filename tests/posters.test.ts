@@ -82,8 +82,9 @@ it("saves a poster with the adviser's card, and then one from a cropped photo wi
 it("opens the last category with swipes", async () => {
   app = await App.start();
   await app.openScreen("leads.poster");
-  const tabs = app.page.getByRole("tablist").last().getByRole("tab");
-  await tabs.nth(3).waitFor();
+  const categories = app.page.getByRole("tablist").filter({ has: app.page.getByRole("tab", { name: "早安" }) });
+  const tabs = categories.getByRole("tab");
+  await tabs.first().waitFor();
   const openPage = app.page.locator("[role=tabpanel]:not([inert])").last();
   for (const name of (await tabs.allInnerTexts()).slice(1)) {
     await slideAway(app, openPage);

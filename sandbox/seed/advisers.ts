@@ -120,7 +120,8 @@ const colleagues = { D111: 44, D112: 8, D121: 6, D12: 1 };
 
 /** Months in which the enterprise has set other targets. */
 const campaigns: [monthsAgo: number, sign: number, performance: number][] = [
-  [1, 900, 800],
+  [0, 1150, 950],
+  [1, 1000, 800],
   [4, 600, 500],
 ];
 
