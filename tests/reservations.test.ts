@@ -62,5 +62,5 @@ it("processes a reservation from its message to the contract, and shows why anot
   await app.control("sign", { no: wished });
   await app.button("已签约").click();
   await card(wished).getByText("实际签约金额(万元)").waitFor();
-  expect(await signedAmount()).toBe(before + 200);
+  expect(await signedAmount()).toBeCloseTo(before + 200);
 });

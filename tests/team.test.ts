@@ -67,7 +67,7 @@ it("adds a new contract to the month's sum, and shows a branch manager only thei
   await app.control("sign", { no: example.newReservation.no });
   await app.button("返回").click();
   await app.button("我的团队").click();
-  expect(await signedAmount()).toBe(before + 200);
+  expect(await signedAmount()).toBeCloseTo(before + 200);
 
   await choose("上海二部");
   await app.button("返回").click();

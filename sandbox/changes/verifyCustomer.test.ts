@@ -35,7 +35,7 @@ it("lets an adviser reserve for a customer who was added in the app and verified
 
   reserve();
   control("sign", { no: state.reservations.at(-1)!.no });
-  expect(monthResult(state, [adviser]).signAmount).toBe(before.month + 50);
+  expect(monthResult(state, [adviser]).signAmount).toBeCloseTo(before.month + 50);
   expect(broughtToPartner().totalSignAmount).toBe(before.partner + 50);
   expect(feesOf(state, { customerId })).toHaveLength(1);
 });

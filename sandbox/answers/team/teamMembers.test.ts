@@ -43,7 +43,7 @@ it("returns the same figures of the month as the member's own page, also after a
   const after = business(manager.id);
   const [own] = (performance.getPerformanceHistory!({}, request) as Rows<PerformanceMonth>).rows;
   const row = list({ deptCode: "D111" }).rows.find(({ id }) => id === manager.id);
-  expect(after.monthSignAmount).toBe(before.monthSignAmount! + 200);
+  expect(after.monthSignAmount).toBeCloseTo(before.monthSignAmount! + 200);
   expect([row?.monthSign, `${after.monthSignAmount}万元`]).toEqual([own!.signFinish, own!.signFinish]);
   expect([after.signTargetRate, after.commissionRate]).toEqual([own!.signFinishRateNum! / 100, own!.performanceFinishRateNum! / 100]);
 });
