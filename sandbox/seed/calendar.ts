@@ -32,7 +32,7 @@ export function calendarOf(now: number): Calendar {
   const today = new Date(now);
   const [year, month, day] = [today.getFullYear(), today.getMonth(), today.getDate()];
   const midnight = new Date(year, month, day).getTime();
-  // What has happened today began at seven o'clock, or at midnight if it isn't eight yet.
+  // Today's events begin at seven o'clock, or at midnight if it isn't eight yet.
   const morning = now - midnight > 8 * HOUR ? midnight + 7 * HOUR : midnight;
   const timeOn = (days: number, hour: number, minute: number) => new Date(year, month, day - days, hour, minute).getTime();
   const wasWorkday = (days: number) => isWorkday(new Date(year, month, day - days));

@@ -4,6 +4,8 @@ import { kindByName, type KindsByName } from "./kindByName";
 export interface InsuranceKind {
   /** Possible lowest premiums for a year, in yuan. */
   premiums: readonly number[];
+  /** The adviser's fee in percent of the first year's premium, if the customer pays for as many years as possible. */
+  feeRate: number;
   /** Selling points. Each product has one of them. */
   lights: readonly string[];
   /** The highest age at which somebody can be insured. */
@@ -18,6 +20,7 @@ const kinds: KindsByName<InsuranceKind> = [
     /重疾/,
     {
       premiums: [5_800, 8_600, 12_000, 18_000],
+      feeRate: 30,
       lights: ["120 种重疾多次赔付，轻症豁免后续保费", "重疾、中症和轻症分级给付，含就医绿色通道"],
       maxAge: 60,
       period: "终身",
@@ -33,6 +36,7 @@ const kinds: KindsByName<InsuranceKind> = [
     /[中高]端医疗/,
     {
       premiums: [8_000],
+      feeRate: 20,
       lights: ["覆盖全球优质医院，住院费用直接结算", "年度保额最高 800 万，含特需与国际部"],
       maxAge: 65,
       period: "1 年，可续保至 99 周岁",
@@ -48,6 +52,7 @@ const kinds: KindsByName<InsuranceKind> = [
     /医疗/,
     {
       premiums: [368],
+      feeRate: 25,
       lights: ["年度保额最高 400 万，住院费用在免赔额以上按 100% 报销"],
       maxAge: 60,
       period: "1 年，保证续保 20 年",
@@ -63,6 +68,7 @@ const kinds: KindsByName<InsuranceKind> = [
     /教育|少儿/,
     {
       premiums: [10_000, 20_000, 30_000],
+      feeRate: 12,
       lights: ["高中到大学按年领取，学费早有着落", "投保人豁免保费，孩子的计划不会中断"],
       maxAge: 12,
       period: "至被保险人 25 周岁",
@@ -78,6 +84,7 @@ const kinds: KindsByName<InsuranceKind> = [
     /年金/,
     {
       premiums: [50_000, 100_000, 200_000],
+      feeRate: 12,
       lights: ["60 岁起按月领取，活多久领多久", "第五年起每年领取，可对接养老社区入住资格", "领取时间与方式灵活，为退休生活添一份收入"],
       maxAge: 65,
       period: "终身",
@@ -93,6 +100,7 @@ const kinds: KindsByName<InsuranceKind> = [
     /寿险/,
     {
       premiums: [50_000, 100_000, 300_000],
+      feeRate: 18,
       lights: ["保额逐年递增，财富定向传给指定的人", "身故保障伴随一生，可与保险金信托搭配", "支持减保取现，兼顾传承与急用"],
       maxAge: 70,
       period: "终身",
@@ -108,6 +116,7 @@ const kinds: KindsByName<InsuranceKind> = [
     /两全/,
     {
       premiums: [10_000, 20_000, 50_000],
+      feeRate: 10,
       lights: ["生存有返还，身故有保障，一单两用", "满期领回一笔钱，期间身故也有保障"],
       maxAge: 60,
       period: "20 年或 30 年",

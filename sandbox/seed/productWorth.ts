@@ -1,5 +1,6 @@
 import { enumType } from "@/common/enumType";
 import type { ProductFamily } from "@/common/enumType/products";
+import { insuranceKindOf } from "./insuranceKinds";
 import { investmentKindOf } from "./investmentKinds";
 import type { Product } from "./products";
 
@@ -14,11 +15,11 @@ export const performanceRates: Readonly<Record<ProductFamily, number>> = {
 };
 
 /**
- * Returns an adviser's fee in percent of the contract. For an insurance, it is the fee for the first year's premium if the
- * customer pays for as many years as possible. An investment with a target return pays 0.05 for each month of its first year.
+ * Returns an adviser's fee in percent of the contract. An investment with a target return pays 0.05 for each month of its first
+ * year.
  */
-export function feeRateOf({ id, family, name, term = 0 }: Product): number {
-  if (family === INS_SERVICE) return 12 + (id % 9) * 2.5;
+export function feeRateOf({ family, name, term = 0 }: Product): number {
+  if (family === INS_SERVICE) return insuranceKindOf(name).feeRate;
   if (family === TRANSACTION_SERVICE) return 5;
   return investmentKindOf(name).isFund ? 1 : (5 * Math.min(term, 12)) / 100;
 }

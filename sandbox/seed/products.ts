@@ -3,7 +3,7 @@ import type { ProductFamily } from "@/common/enumType/products";
 import { example, firstId } from "./examples";
 import { insuranceKindOf } from "./insuranceKinds";
 import { investmentKindOf } from "./investmentKinds";
-import { seededRandom, type Random } from "./random";
+import { seededRandom } from "./random";
 
 const { INVEST_SERVICE, TRANSACTION_SERVICE, INS_SERVICE, INVEST_SERVICE_NEW } = enumType.productFirstProperty;
 const { P2P, TRUST_PLAN, SECURITY_PRIVATE_FUND, OVERSEAS_INVEST } = enumType.productType;
@@ -93,26 +93,17 @@ export function seedCategories(): ProductCategory[] {
 export function seedProductsOfOtherForms(): Product[] {
   const US_DOLLAR = 2;
   const { PERIODIC } = enumType.product.termType;
+  const line = { family: INVEST_SERVICE, categoryId: trust, prefix: "kp" };
   return [
-    { ...investment(20201, trust, "月月盈优选债权"), property: P2P, termType: PERIODIC.value, term: 12 },
-    { ...investment(20202, trust, "安享信托二期"), isOlder: true },
+    { ...productOf(line, 20201, "月月盈优选债权"), property: P2P, termType: PERIODIC.value, term: 12 },
+    { ...productOf(line, 20202, "安享信托二期"), isOlder: true },
     {
-      ...investment(example.overseasProduct.id, overseas, "环球优选美元债一期"),
+      ...productOf({ ...line, categoryId: overseas }, example.overseasProduct.id, "环球优选美元债一期"),
       state: "sold out",
       currency: US_DOLLAR,
     },
   ];
 }
-
-const investment = (id: number, categoryId: number, name: string): Product => ({
-  id,
-  outId: `kp${id}`,
-  family: INVEST_SERVICE,
-  categoryId,
-  name,
-  state: "on sale",
-  ...termsOf(INVEST_SERVICE, name, seededRandom(name)),
-});
 
 interface Line {
   family: ProductFamily;
@@ -233,23 +224,29 @@ const lines: Line[] = [
 const rareStates: Record<number, ProductState> = { 1: "sold out", 2: "withdrawn", 3: "hidden" };
 
 export const seedProducts = (): Product[] =>
-  lines.flatMap(({ family, categoryId, firstId: first, prefix, names }) =>
-    names.map((name, index) => ({
-      id: first + index,
-      outId: `${prefix}${first + index}`,
-      ...(family === INVEST_SERVICE_NEW ? { no: `NP${first + index}`, property: SECURITY_PRIVATE_FUND } : {}),
-      family,
-      categoryId,
-      name,
-      state: rareStates[index] ?? "on sale",
-      ...termsOf(family, name, seededRandom(name)),
-    })),
+  lines.flatMap((line) =>
+    line.names.map((name, index) => {
+      const id = line.firstId + index;
+      const ownLayout = line.family === INVEST_SERVICE_NEW ? { no: `NP${id}`, property: SECURITY_PRIVATE_FUND } : {};
+      return { ...productOf(line, id, name), ...ownLayout, state: rareStates[index] ?? "on sale" };
+    }),
   );
+
+const productOf = ({ family, categoryId, prefix }: Omit<Line, "firstId" | "names">, id: number, name: string): Product => ({
+  id,
+  outId: `${prefix}${id}`,
+  family,
+  categoryId,
+  name,
+  state: "on sale",
+  ...termsOf(family, name),
+});
 
 type Terms = Pick<Product, "price" | "annualReturn" | "term" | "riskValue" | "quota">;
 
 /** Returns figures that fit the kind of the product. They depend on nothing but its name. */
-function termsOf(family: ProductFamily, name: string, random: Random): Terms {
+function termsOf(family: ProductFamily, name: string): Terms {
+  const random = seededRandom(name);
   const unlimited = { riskValue: enumType.customerRiskLevel.conservative, quota: 100_000 };
   if (family === TRANSACTION_SERVICE) return { ...unlimited, price: affairsPrices[name]! };
   if (family === INS_SERVICE) return { ...unlimited, price: random.pick(insuranceKindOf(name).premiums) / 10_000 };
