@@ -1,5 +1,5 @@
-import { asString } from "@/common/asString";
 import { enumType } from "@/common/enumType";
+import { asString } from "@/common/outsideValues";
 
 /** Returns the kind and the title of what was opened or forwarded. A smart card has no title, because each adviser has only one. */
 export function contentName(realm: string | undefined, title?: unknown): string {

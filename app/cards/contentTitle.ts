@@ -1,6 +1,6 @@
-import { asString } from "@/common/asString";
 import { enumType } from "@/common/enumType";
 import type { Realm } from "@/common/enumType/realms";
+import { asString } from "@/common/outsideValues";
 
 /** For each place in the app, the kinds of content that are shown with the name of their kind instead of a title. */
 const untitled = {

@@ -1,5 +1,5 @@
 import { env } from "@/common/env";
-import { safeParse } from "@/common/safeParse";
+import { asId } from "@/common/outsideValues";
 import { screenName } from "@/common/screenName";
 import { api } from "@/net/api";
 import { insurancePage } from "@/net/links";
@@ -18,7 +18,7 @@ const inputProps = (input: LinkInput) => input;
 const flatInputProps = ({ context, ...others }: LinkInput) => ({ ...context, ...others });
 const adviserProps = ({ context: { user, token }, ...others }: AdviserInput) => ({ user, token, ...others });
 
-const courseProps = ({ data, ...others }: LinkInput) => ({ course: { ...data, id: safeParse.id(data.id) ?? "" }, ...others });
+const courseProps = ({ data, ...others }: LinkInput) => ({ course: { ...data, id: asId(data.id) ?? "" }, ...others });
 const educationCourseProps = (input: LinkInput) => ({ ...courseProps(input), fromMarketing: String(input.data.fromMarketing) === "true" });
 
 /** Creates a route to a web page of the enterprise. The page's address contains the adviser's data. */
@@ -108,14 +108,14 @@ export const actionRoutes: RouteGroup = {
     detail: screenRoute(screenName.DISCOVERY_CONTENT_DETAIL, ({ data, ...others }) => ({
       user: others.context?.user,
       token: others.context?.token,
-      param: { value: safeParse.id(data.id) },
+      param: { value: asId(data.id) },
       ...others,
     })),
   },
   activity: {
     list: adviserRoute(screenName.DISCOVERY_ACTIVITY_LIST, adviserProps),
     detail: screenRoute(screenName.DISCOVERY_ACTIVITY_DETAIL, ({ data, ...others }) => ({
-      activity: { no: safeParse.id(data.no) ?? "" },
+      activity: { no: asId(data.no) ?? "" },
       ...others,
     })),
   },

@@ -1,4 +1,4 @@
-import { safeParse } from "@/common/safeParse";
+import { asId } from "@/common/outsideValues";
 import { screenName } from "@/common/screenName";
 import type { MaybeSignedIn } from "@/common/User";
 import type { ScreenToOpen } from "@/navigation/Navigator";
@@ -12,6 +12,6 @@ interface ActivityRef {
 
 /** Returns the screen for an activity, or undefined without its number. */
 export function activityTarget(activity: ActivityRef, context: MaybeSignedIn): ScreenToOpen | undefined {
-  const no = safeParse.id(activity.no);
+  const no = asId(activity.no);
   return no === undefined ? undefined : screenToOpen(screenName.DISCOVERY_ACTIVITY_DETAIL, { activity: { ...activity, no }, context });
 }

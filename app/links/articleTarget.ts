@@ -1,4 +1,4 @@
-import { safeParse } from "@/common/safeParse";
+import { asId } from "@/common/outsideValues";
 import { screenName } from "@/common/screenName";
 import type { MaybeSignedIn } from "@/common/User";
 import type { ScreenToOpen } from "@/navigation/Navigator";
@@ -21,7 +21,7 @@ export function articleTarget(
   { user, token }: MaybeSignedIn,
   type: number = sourceType.ARTICLE,
 ): ScreenToOpen | undefined {
-  const value = safeParse.id(id);
+  const value = asId(id);
   if (value === undefined) return undefined;
   return screenToOpen(screenName.DISCOVERY_CONTENT_DETAIL, { param: { value, subscribeCategory }, user, token, type });
 }

@@ -1,8 +1,7 @@
-import { asString } from "@/common/asString";
 import { enumType } from "@/common/enumType";
 import { byCode } from "@/common/enumType/byCode";
 import type { NoticeSource } from "@/common/enumType/messages";
-import { safeParse } from "@/common/safeParse";
+import { asId, asString } from "@/common/outsideValues";
 import { screenName } from "@/common/screenName";
 import type { SignedIn } from "@/common/User";
 import type { ScreenToOpen } from "@/navigation/Navigator";
@@ -27,8 +26,7 @@ export const consultedContent = byCode<Readonly<Record<NoticeSource, Target | un
   [noticeSource.cotent]: ({ objId: id, subscribeCategory }, context) =>
     articleTarget({ id, subscribeCategory: asString(subscribeCategory) }, context),
   [noticeSource.education]: ({ objId: id, ieType: type }) => educationTarget({ id, type }),
-  [noticeSource.headline]: ({ objId }, context) => screenToOpen(screenName.LEADS_HEADLINE, { context, id: safeParse.id(objId) }),
-  [noticeSource.helper]: ({ objId }) =>
-    screenToOpen(screenName.LEADS_HELPER_TRANSMIT_HISTORY_DETAIL, { data: { id: safeParse.id(objId) } }),
+  [noticeSource.headline]: ({ objId }, context) => screenToOpen(screenName.LEADS_HEADLINE, { context, id: asId(objId) }),
+  [noticeSource.helper]: ({ objId }) => screenToOpen(screenName.LEADS_HELPER_TRANSMIT_HISTORY_DETAIL, { data: { id: asId(objId) } }),
   [noticeSource.liveShow]: ({ objId }) => liveShowTarget(objId),
 });

@@ -1,4 +1,4 @@
-import { safeParse } from "@/common/safeParse";
+import { asId } from "@/common/outsideValues";
 import { screenName } from "@/common/screenName";
 import type { MaybeSignedIn } from "@/common/User";
 import type { ScreenToOpen } from "@/navigation/Navigator";
@@ -11,7 +11,7 @@ interface CustomerRef {
 
 /** Returns the screen for a customer, or undefined without their id. */
 export function customerTarget(customer: CustomerRef, { user, token }: MaybeSignedIn): ScreenToOpen | undefined {
-  const id = safeParse.id(customer.id);
+  const id = asId(customer.id);
   return id === undefined
     ? undefined
     : screenToOpen(screenName.INVESTOR_DETAIL, { title: "客户信息", investor: { ...customer, id }, user, token });

@@ -1,4 +1,4 @@
-import { safeParse } from "@/common/safeParse";
+import { asId } from "@/common/outsideValues";
 import { screenName } from "@/common/screenName";
 import type { ScreenToOpen } from "@/navigation/Navigator";
 import { screenToOpen } from "@/navigation/screenToOpen";
@@ -19,7 +19,7 @@ const types = ["TOPIC", "AUDIO", "VIDEO"] as const;
  * enterprise uses.
  */
 export function educationTarget(ref: EducationRef, center = false): ScreenToOpen | undefined {
-  const id = safeParse.id(ref.id);
+  const id = asId(ref.id);
   if (id === undefined) return undefined;
   const type = types.find((known) => known === ref.type);
   const screen = type === "TOPIC" ? screenName.EDUCATION_TOPIC_DETAIL : screenName.EDUCATION_MEDIA_DETAIL;

@@ -1,4 +1,4 @@
-import { safeParse } from "@/common/safeParse";
+import { asId } from "@/common/outsideValues";
 import { screenName } from "@/common/screenName";
 import type { ScreenToOpen } from "@/navigation/Navigator";
 import { screenToOpen } from "@/navigation/screenToOpen";
@@ -8,6 +8,6 @@ import { screenToOpen } from "@/navigation/screenToOpen";
  * `center` means that the show belongs to the marketing centre.
  */
 export function liveShowTarget(showId: unknown, center = false): ScreenToOpen | undefined {
-  const id = safeParse.id(showId);
+  const id = asId(showId);
   return id === undefined ? undefined : screenToOpen(screenName.LIVE_SHOW_DETAIL, { id, ...(center && { center }) });
 }

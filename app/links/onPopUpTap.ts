@@ -1,4 +1,4 @@
-import { safeParse } from "@/common/safeParse";
+import { asRecord, asString } from "@/common/outsideValues";
 import type { Unsubscribe } from "@/native/createSignal";
 import { deviceEvents } from "@/native/deviceEvents";
 
@@ -12,7 +12,7 @@ const listeners: Listener[] = [];
  */
 export function onPopUpTap(listener: Listener): Unsubscribe {
   const stop = deviceEvents.on("growing_touch", (tapped) => {
-    const link = safeParse.text(safeParse.record(tapped)?.openUrl);
+    const link = asString(asRecord(tapped)?.openUrl);
     if (link && listeners.at(-1) === listener) listener(link);
   });
   listeners.push(listener);

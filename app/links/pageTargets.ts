@@ -1,7 +1,6 @@
-import { asString } from "@/common/asString";
 import { asWebAddress } from "@/common/asWebAddress";
 import { env } from "@/common/env";
-import { safeParse } from "@/common/safeParse";
+import { asId, asString } from "@/common/outsideValues";
 import { screenName } from "@/common/screenName";
 import type { ScreenToOpen } from "@/navigation/Navigator";
 import { screenToOpen } from "@/navigation/screenToOpen";
@@ -25,6 +24,6 @@ export function pageTarget({ url, isShortVideo, id, title }: Sent): ScreenToOpen
   // imitate the app and ask for the password. The pages for customers may not either, because their short links can
   // lead to uploaded pages.
   if (isShortVideo === true && isPageOf(env.kro.baseService, uri))
-    return screenToOpen(screenName.SHORT_VIDEO_DETAIL, { source, id: safeParse.id(id) });
+    return screenToOpen(screenName.SHORT_VIDEO_DETAIL, { source, id: asId(id) });
   return screenToOpen(screenName.H5SCREEN, { source, title: asString(title) });
 }

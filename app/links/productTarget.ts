@@ -1,6 +1,5 @@
-import { asString } from "@/common/asString";
 import { enumType } from "@/common/enumType";
-import { safeParse } from "@/common/safeParse";
+import { asId, asNumber, asString } from "@/common/outsideValues";
 import { screenName } from "@/common/screenName";
 import type { SignedIn, MaybeSignedIn } from "@/common/User";
 import type { ScreenToOpen } from "@/navigation/Navigator";
@@ -38,7 +37,7 @@ export function classicTarget(
   return screenToOpen(screenName.SERVICE_DETAIL, {
     title: product.name,
     product,
-    newTemplate: safeParse.number(newTemplate),
+    newTemplate: asNumber(newTemplate),
     context,
   });
 }
@@ -48,7 +47,7 @@ export function messageProductTarget(
   { id: rawId, name, newTemplate }: { id?: unknown; name?: unknown; newTemplate?: unknown },
   context: MaybeSignedIn,
 ): ScreenToOpen | undefined {
-  const id = safeParse.id(rawId);
+  const id = asId(rawId);
   return id === undefined ? undefined : classicTarget({ id, name: asString(name), newTemplate }, context);
 }
 
@@ -57,7 +56,7 @@ export function configuredTarget(
   { no, templateId, title }: { no?: unknown; templateId?: unknown; title?: unknown },
   context?: MaybeSignedIn,
 ): ScreenToOpen {
-  const product = { no: String(no ?? ""), templateId: safeParse.id(templateId) ?? "" };
+  const product = { no: String(no ?? ""), templateId: asId(templateId) ?? "" };
   return screenToOpen(screenName.SERVICE_V2_DETAIL, { title: asString(title) || "产品详情", product, context });
 }
 

@@ -1,5 +1,5 @@
 import { enumType } from "@/common/enumType";
-import { safeParse } from "@/common/safeParse";
+import { asRecord } from "@/common/outsideValues";
 import type { SignedIn } from "@/common/User";
 import type { ScreenToOpen } from "@/navigation/Navigator";
 import type { CalendarReminder } from "@/net/records/CalendarReminder";
@@ -14,5 +14,5 @@ const onlyReminds: ReadonlySet<number> = new Set([BIRTHDAY_REMIND, PRINT_ORDER_R
 export function reminderTarget(reminder: Partial<CalendarReminder>, context: SignedIn): ScreenToOpen | undefined {
   const { id, reminderType } = reminder;
   if (onlyReminds.has(Number(reminderType))) return undefined;
-  return targetByMessageType[Number(reminderType)]?.({ id, params: safeParse.record(reminder.params) ?? {} }, context);
+  return targetByMessageType[Number(reminderType)]?.({ id, params: asRecord(reminder.params) ?? {} }, context);
 }

@@ -1,5 +1,4 @@
-import { asString } from "@/common/asString";
-import { safeParse } from "@/common/safeParse";
+import { asId, asString } from "@/common/outsideValues";
 import { screenName, type ScreenName } from "@/common/screenName";
 import type { ScreenToOpen } from "@/navigation/Navigator";
 import { screenToOpen } from "@/navigation/screenToOpen";
@@ -14,7 +13,7 @@ const { SERVICE_LIST, SERVICE_DETAIL, SERVICE_V2_DETAIL, SERVICE_ONLINEINS, SERV
 const detail = (screen: ScreenName, key: string, targetOf: (id: Id, input: AdviserInput) => ScreenToOpen): ActionRoute => ({
   screen,
   subscribe(input) {
-    const id = safeParse.id(input.data[key]);
+    const id = asId(input.data[key]);
     if (!isAdviserInput(input)) return new LinkRefusal();
     if (id === undefined) return new LinkRefusal("产品不存在");
     const { data: _data, ...others } = input;
@@ -25,7 +24,7 @@ const detail = (screen: ScreenName, key: string, targetOf: (id: Id, input: Advis
 /** Routes to the enterprise's services, for example "action://service/detail?id=20001&newTemplate=1". */
 export const serviceRoutes = {
   list: adviserRoute(SERVICE_LIST, ({ data: { id, type }, ...others }) => ({
-    data: { id: safeParse.id(id), type: [type].flat().map(Number).filter(Boolean) },
+    data: { id: asId(id), type: [type].flat().map(Number).filter(Boolean) },
     ...others,
   })),
   detail: detail(SERVICE_DETAIL, "id", (id, { data: { name, newTemplate }, context }) =>

@@ -1,7 +1,7 @@
 import { enumType } from "@/common/enumType";
 import { byCode } from "@/common/enumType/byCode";
 import type { MessageCode } from "@/common/enumType/messages";
-import { safeParse } from "@/common/safeParse";
+import { asId, asNumber } from "@/common/outsideValues";
 import { screenName } from "@/common/screenName";
 import type { SignedIn } from "@/common/User";
 import { DeviceModule } from "@/native/DeviceModule";
@@ -27,7 +27,7 @@ interface MessageEntry {
 type Target = (entry: MessageEntry, context: SignedIn) => ScreenToOpen | undefined;
 
 const reminder: Target = (entry) => {
-  const id = safeParse.id(entry.id);
+  const id = asId(entry.id);
   return id === undefined ? undefined : screenToOpen(screenName.CALENDAR_DETAIL, { id });
 };
 
@@ -63,7 +63,7 @@ export const targetByMessageType = byCode<Readonly<Record<MessageCode, Target | 
   [MessageType.INVITE_CUSTOMER]: customer,
   [MessageType.SERVICE_REMIND]: product,
   [MessageType.RESERVATION_REMIND]: ({ params: { status } }) =>
-    screenToOpen(screenName.STUDIO_APPOINT, { appointStatus: safeParse.number(status) }),
+    screenToOpen(screenName.STUDIO_APPOINT, { appointStatus: asNumber(status) }),
   [MessageType.PRINT_ORDER_REMIND]: () => screenToOpen(screenName.STUDIO_APPOINT, { appointStatus: invest.statusEnum.SIGNED }),
   [MessageType.INVESTMENT_REMIND]: () => screenToOpen(screenName.STUDIO_DISCLOSURE_LIST),
   [MessageType.COOPERATE_REMIND]: ({ params: { id, name } }) => screenToOpen(screenName.INVITATIONS_DETAIL, { id, name }),

@@ -61,12 +61,12 @@ export abstract class ScreenData<Params, State> extends ScreenMessages<Params, S
     const { data, error } = await this.withLoadingView(() => (saves ? saves.then(query.loadIfNeeded) : query.loadIfNeeded()));
     // If the adviser has pressed several times, only the last press opens a form.
     if (!this.isInFront || request !== this.#formRequests) return undefined;
-    if (error) this.showLoadError(error.msg);
+    if (error) this.showErrorToast(error.msg);
     return error ? undefined : data;
   }
 
   /** Shows why data couldn't be loaded, unless the adviser has gone on to another screen. */
-  showLoadError(msg?: string): void {
+  showErrorToast(msg?: string): void {
     if (this.isInFront) this.showToast(msg || global.NTB_SERVER_ERROR);
   }
 
@@ -87,7 +87,7 @@ export abstract class ScreenData<Params, State> extends ScreenMessages<Params, S
   }
 
   /** Shows an error in place of the body, with 点击重试 if there is a `retry`. */
-  showFailure(msg: string | undefined, retry?: () => unknown): void {
+  showErrorPage(msg: string | undefined, retry?: () => unknown): void {
     this.setBaseState({ failure: { msg, retry } });
   }
 

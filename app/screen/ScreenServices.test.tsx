@@ -67,7 +67,7 @@ it("shows no toast with the same text as an error in the body, unless a second h
   await open();
   await run(() => page.showToast(busy));
   expect(message()).toBe(busy);
-  await run(() => page.showFailure(busy, () => {}));
+  await run(() => page.showErrorPage(busy, () => {}));
   expect(message()).toBe("");
   await run(() => page.showToast(busy));
   expect(message()).toBe("");

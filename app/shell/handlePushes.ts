@@ -1,5 +1,5 @@
 import { enumType } from "@/common/enumType";
-import { safeParse } from "@/common/safeParse";
+import { asRecord } from "@/common/outsideValues";
 import { screenName } from "@/common/screenName";
 import { dismissTopLayers } from "@/native/dialogs/topLayers";
 import { tappedNotification } from "@/native/platform/tappedNotification";
@@ -65,7 +65,7 @@ function isChatInFront({ screen, props }: ScreenToOpen): boolean {
   return screen === screenName.IM_CONVERSATION_DETAIL && front?.name === screen && partnerIn(front.props) === partnerIn(props);
 }
 
-const partnerIn = (props: object | undefined) => safeParse.record(safeParse.record(props)?.data)?.sender;
+const partnerIn = (props: object | undefined) => asRecord(asRecord(props)?.data)?.sender;
 
 /** Returns false for an adviser under review, who has a token, but must not reach the screens behind the sign-in. */
 const isInApp = () => store.getState().app.root === "after-login";

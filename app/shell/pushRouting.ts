@@ -1,5 +1,5 @@
 import { enumType } from "@/common/enumType";
-import { safeParse } from "@/common/safeParse";
+import { asRecord, parseJson } from "@/common/outsideValues";
 import { screenName } from "@/common/screenName";
 import type { MaybeSignedIn } from "@/common/User";
 import { activityTarget } from "@/links/activityTarget";
@@ -29,7 +29,7 @@ export type PushTarget = ScreenToOpen | { refreshUser: true };
 
 /** Reads a message. It may be an object or JSON, and so may its `extra`. Returns undefined if it can't be read. */
 export function readNotice(message: unknown): PushNotice | undefined {
-  const extra = safeParse.jsonRecord(safeParse.jsonRecord(message)?.extra);
+  const extra = asRecord(parseJson(asRecord(parseJson(message))?.extra));
   const noticeType = Number.parseInt(String(extra?.noticeType), 10);
   return extra && !Number.isNaN(noticeType) ? { ...extra, noticeType } : undefined;
 }

@@ -1,7 +1,7 @@
 import type { EnterpriseInfo } from "@/common/EnterpriseInfo";
 import { changeEnvDomain, env } from "@/common/env";
 import { global } from "@/common/global";
-import { safeParse } from "@/common/safeParse";
+import { asRecord } from "@/common/outsideValues";
 import { whenIdle } from "@/native/whenIdle";
 import { api } from "@/net/api";
 import { storage } from "@/storage/storage";
@@ -44,7 +44,7 @@ export const ConfigManager = {
     if (!success || !data) return;
     try {
       const { value } = JSON.parse(data) as { value: string };
-      const description = safeParse.record(JSON.parse(value));
+      const description = asRecord(JSON.parse(value));
       if (!description) return;
       // Deletes the configurations of earlier versions, which would fill the phone's storage over time.
       await storage.deleteOthers(storageKey, global.STORAGE_GLOBAL_BUILD_CONFIG_JSON);

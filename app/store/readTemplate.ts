@@ -1,6 +1,6 @@
 import type { AllOf } from "@/common/AllOf";
 import { buildConfig } from "@/common/buildConfig";
-import { safeParse } from "@/common/safeParse";
+import { asList, asNumber, asRecord, asString } from "@/common/outsideValues";
 import type {
   Advertisement,
   BackgroundPicture,
@@ -12,13 +12,11 @@ import type {
   TemplateScreen,
 } from "./TemplateConfig";
 
-const { record, text, number, list } = safeParse;
-
 /** Reads the valid parts of a configuration. Invalid pages are left out, and invalid cards are skipped. */
 export function readTemplate(value: unknown): AllOf<TemplateConfig> {
-  const { constant, screen, tabbar } = record(value) ?? {};
-  const { home, service, studio, college, apps, ad, login } = record(screen) ?? {};
-  const assets = text(record(record(constant)?.urlPrefix)?.assets);
+  const { constant, screen, tabbar } = asRecord(value) ?? {};
+  const { home, service, studio, college, apps, ad, login } = asRecord(screen) ?? {};
+  const assets = asString(asRecord(asRecord(constant)?.urlPrefix)?.assets);
   return {
     constant: { urlPrefix: { assets: assets ?? buildConfig.builtInPages.assets } },
     screen: {
@@ -28,52 +26,53 @@ export function readTemplate(value: unknown): AllOf<TemplateConfig> {
       college: page(college),
       apps: page(apps),
       ad: advertisement(ad),
-      login: { config: loginConfig(record(login)?.config) },
+      login: { config: loginConfig(asRecord(login)?.config) },
     } satisfies AllOf<TemplateConfig["screen"]>,
     tabbar: tabs(tabbar),
   };
 }
 
 function page(value: unknown): AllOf<TemplateScreen> | undefined {
-  const { components, extra } = record(value) ?? {};
-  const cards = list(components, card);
-  return cards && { components: cards, extra: { backgroundImage: backgroundPicture(record(extra)?.backgroundImage) } };
+  const { components, extra } = asRecord(value) ?? {};
+  const cards = asList(components, card);
+  return cards && { components: cards, extra: { backgroundImage: backgroundPicture(asRecord(extra)?.backgroundImage) } };
 }
 
 function card(value: unknown): TemplateComponent | undefined {
-  const { name, config = {} } = record(value) ?? {};
-  const [kind, settings] = [text(name), record(config ?? {})];
+  const { name, config = {} } = asRecord(value) ?? {};
+  const [kind, settings] = [asString(name), asRecord(config ?? {})];
   return kind !== undefined && settings ? { name: kind, config: settings } : undefined;
 }
 
 export function backgroundPicture(value: unknown): AllOf<BackgroundPicture> | undefined {
-  const { uri, designWidth, designHeight } = record(value) ?? {};
-  return text(uri) ? { uri: text(uri), designWidth: number(designWidth), designHeight: number(designHeight) } : undefined;
+  const { uri, designWidth, designHeight } = asRecord(value) ?? {};
+  return asString(uri) ? { uri: asString(uri), designWidth: asNumber(designWidth), designHeight: asNumber(designHeight) } : undefined;
 }
 
 function advertisement(value: unknown): AllOf<Advertisement> | undefined {
-  const { cover, duration, action } = record(value) ?? {};
-  return text(cover) ? { cover: text(cover)!, duration: number(duration), action: text(action) } : undefined;
+  const { cover, duration, action } = asRecord(value) ?? {};
+  return asString(cover) ? { cover: asString(cover)!, duration: asNumber(duration), action: asString(action) } : undefined;
 }
 
-const loginConfig = (value: unknown): AllOf<LoginConfig> | undefined => record(value) && { template: text(record(value)?.template) };
+const loginConfig = (value: unknown): AllOf<LoginConfig> | undefined =>
+  asRecord(value) && { template: asString(asRecord(value)?.template) };
 
 function tabs(value: unknown): AllOf<TabbarConfig> | undefined {
-  const bar = record(value);
-  const entries = list(bar?.list, tab);
-  return entries && { iconSize: number(bar?.iconSize), list: entries };
+  const bar = asRecord(value);
+  const entries = asList(bar?.list, tab);
+  return entries && { iconSize: asNumber(bar?.iconSize), list: entries };
 }
 
 function tab(value: unknown): TabbarEntry | undefined {
-  const { action, text: label, icon, selectIcon, sort, visible } = record(value) ?? {};
-  const link = text(action);
+  const { action, text: label, icon, selectIcon, sort, visible } = asRecord(value) ?? {};
+  const link = asString(action);
   if (link === undefined) return undefined;
   return {
     action: link,
-    text: text(label) ?? "",
-    icon: text(icon) ?? "",
-    selectIcon: text(selectIcon) ?? "",
-    sort: number(sort) ?? 0,
+    text: asString(label) ?? "",
+    icon: asString(icon) ?? "",
+    selectIcon: asString(selectIcon) ?? "",
+    sort: asNumber(sort) ?? 0,
     visible: Boolean(visible),
   };
 }

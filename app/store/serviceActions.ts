@@ -1,6 +1,6 @@
-import { asString } from "@/common/asString";
 import { buildConfig } from "@/common/buildConfig";
 import { global } from "@/common/global";
+import { asString } from "@/common/outsideValues";
 import { api } from "@/net/api";
 import type { ProductCategory } from "@/net/records/ProductCategory";
 import { userStorage } from "@/storage/userStorage";

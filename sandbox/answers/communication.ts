@@ -1,5 +1,5 @@
-import { asString } from "@/common/asString";
 import { enumType } from "@/common/enumType";
+import { asString } from "@/common/outsideValues";
 import type { communication as calls } from "@/net/calls/communication";
 import type { CommunicationRecord } from "@/net/records/CommunicationRecord";
 import { refuse } from "../platform/Refusal";

@@ -1,4 +1,4 @@
-import { asString } from "@/common/asString";
+import { asString } from "@/common/outsideValues";
 import type { headline as calls } from "@/net/calls/headline";
 import type { Headline as HeadlineRecord, HeadlineBanner } from "@/net/records/Headline";
 import { dayOf, marketingTimeText } from "../dates";

@@ -1,5 +1,5 @@
 import type { IncomingMessage, ServerResponse } from "node:http";
-import { safeParse } from "@/common/safeParse";
+import { asNumber, asRecord } from "@/common/outsideValues";
 import type { ImNativeMessage } from "@/native/chat/ImNativeMessage";
 import type { ImUpdateReply, ImConversationState, ImPerson } from "@/native/chat/ImUpdateReply";
 import type { Platform } from "../platform/Platform";
@@ -52,11 +52,11 @@ function updatesFor({ state, push }: Platform, session: Session, sent: Record<st
   const reader = { account: accountOf({ id: session.adviserId }), pagesOrigin };
   const chats = chatsOf(state, reader.account);
   session.isInBackground = sent.isInFront === false;
-  const read = safeParse.record(sent.read) ?? {};
+  const read = asRecord(sent.read) ?? {};
   const readNow = chats.filter((chat) => updateLastReadId(chat, reader.account, read));
   // Makes the adviser's other windows update their numbers of unread messages.
   if (readNow.length > 0) push.send(session.token, "ConversationRefresh", {});
-  const after = safeParse.number(sent.after);
+  const after = asNumber(sent.after);
   const isNew = ({ id, time }: ChatLine) => (after === undefined ? time > Date.now() - FIRST_REQUEST_RANGE_MS : id > after);
   return {
     last: lastLineId(state),
@@ -72,7 +72,7 @@ function updatesFor({ state, push }: Platform, session: Session, sent: Record<st
  */
 function updateLastReadId(chat: Chat, account: string, read: Record<string, unknown>): boolean {
   const before = chat.lastReadIds[account] ?? 0;
-  const number = safeParse.number(read[conversationId(chat, account)]) ?? 0;
+  const number = asNumber(read[conversationId(chat, account)]) ?? 0;
   const readUpTo = Math.max(before, Math.min(number, chat.lines.at(-1)!.id));
   chat.lastReadIds[account] = readUpTo;
   return readUpTo > before;

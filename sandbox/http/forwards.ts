@@ -1,5 +1,5 @@
 import type { IncomingMessage, ServerResponse } from "node:http";
-import { safeParse } from "@/common/safeParse";
+import { asRecord, parseJson } from "@/common/outsideValues";
 import { recordForward } from "../changes/recordForward";
 import type { Platform } from "../platform/Platform";
 import type { Visit } from "../seed/visits";
@@ -17,7 +17,7 @@ export function withForwarding(page: string, { viewId }: Visit): string {
 
 /** Records that a visitor forwards a page. Sends the id of the new share, which the page puts into its link. */
 export async function handleForward({ state }: Platform, request: IncomingMessage, response: ServerResponse): Promise<void> {
-  const sent = safeParse.jsonRecord((await readMessage(request)).body.toString());
+  const sent = asRecord(parseJson((await readMessage(request)).body.toString()));
   const share = recordForward(state, Number(sent?.viewId));
   if (share) sendJson(response, { shareId: share.id });
   else sendJson(response, { msg: "页面已过期，请刷新后重试" }, 404);

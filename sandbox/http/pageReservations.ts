@@ -1,6 +1,6 @@
 import type { IncomingMessage, ServerResponse } from "node:http";
 import { enumType } from "@/common/enumType";
-import { safeParse } from "@/common/safeParse";
+import { asRecord, parseJson } from "@/common/outsideValues";
 import { ownCustomer } from "../answers/customers/ownCustomer";
 import { addReservation } from "../changes/reservations";
 import { approvedAdviser } from "../platform/approvedAdviser";
@@ -17,7 +17,7 @@ export const reservationPath = "/reserve";
 
 /** Stores a reservation from the page of an insurance or an affairs service, where the adviser has chosen a customer. */
 export async function handleReservation(platform: Platform, request: IncomingMessage, response: ServerResponse): Promise<void> {
-  const sent = safeParse.jsonRecord((await readMessage(request)).body.toString()) ?? {};
+  const sent = asRecord(parseJson((await readMessage(request)).body.toString())) ?? {};
   try {
     reserve(platform, sent);
     sendJson(response, {});

@@ -1,5 +1,5 @@
 import { enumType } from "@/common/enumType";
-import { safeParse } from "@/common/safeParse";
+import { asRecord, parseJson } from "@/common/outsideValues";
 import type { Platform } from "../platform/Platform";
 
 const { SharePage, productFirstProperty } = enumType;
@@ -46,7 +46,7 @@ export function redirectTarget({ textsByKey }: Platform, path: string, query: UR
 function fieldsOf(query: URLSearchParams, textsByKey: Map<string, string>): Fields {
   // In the Plexa edition, the enterprise's id precedes the key.
   const key = query.get("scene")?.split("_").at(-1) ?? "";
-  return { ...Object.fromEntries(query), ...safeParse.jsonRecord(textsByKey.get(key) ?? "") };
+  return { ...Object.fromEntries(query), ...asRecord(parseJson(textsByKey.get(key) ?? "")) };
 }
 
 function customerPageFor(name: string, fields: Fields): string {

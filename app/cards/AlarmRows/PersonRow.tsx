@@ -1,5 +1,5 @@
 import type { ComponentProps, ReactNode } from "react";
-import { asString } from "@/common/asString";
+import { asString } from "@/common/outsideValues";
 import { RoundPicture } from "@/components/RoundPicture/RoundPicture";
 import { AlarmRow } from "./AlarmRow";
 import styles from "./AlarmRow.module.css";

@@ -1,5 +1,5 @@
 import { autoYMDhm } from "@/common/displayText";
-import { safeParse } from "@/common/safeParse";
+import { asNumber } from "@/common/outsideValues";
 import { useToday } from "@/components/useToday";
 import type { ShareVisitor } from "@/net/records/Alarm";
 import { lengthText } from "./alarmTexts";
@@ -18,9 +18,9 @@ export function SubRecord({ data, onPress, isFromRecord = false }: Props) {
   const { lastViewTime, viewNumber, totalDuration, shareNumber } = data;
   return (
     <PersonRow person={data} note={`最近访问：${autoYMDhm(lastViewTime)}`} onPress={onPress}>
-      <small>访问次数：{safeParse.number(viewNumber) ?? "-"}</small>
+      <small>访问次数：{asNumber(viewNumber) ?? "-"}</small>
       <small>访问时长：{lengthText(totalDuration)}</small>
-      {isFromRecord && <small>转发次数：{safeParse.number(shareNumber) ?? "-"}</small>}
+      {isFromRecord && <small>转发次数：{asNumber(shareNumber) ?? "-"}</small>}
     </PersonRow>
   );
 }

@@ -1,15 +1,15 @@
 import { autoConvertTime } from "@/common/displayText";
 import { enumType } from "@/common/enumType";
-import { safeParse } from "@/common/safeParse";
+import { asNumber } from "@/common/outsideValues";
 import type { ActivityHeader } from "@/net/records/Visitor";
 import { contentName } from "../contentName";
 import { contentTitle } from "../contentTitle";
 
-export const countText = (count: unknown): string => String(safeParse.number(count) ?? 0);
+export const countText = (count: unknown): string => String(asNumber(count) ?? 0);
 
 /** Returns the duration as a text, or "-" if it is unknown. 0 means unknown, too. */
 export function lengthText(seconds: unknown): string {
-  const known = safeParse.number(seconds);
+  const known = asNumber(seconds);
   return known ? autoConvertTime(known, true) : "-";
 }
 

@@ -1,14 +1,12 @@
 import type { AllOf } from "@/common/AllOf";
-import { safeParse } from "@/common/safeParse";
+import { asDate, asId, asNumber, asRecord, asString, parseJson } from "@/common/outsideValues";
 import type { ReadReservation, Reservation, ReservationExtra, ReservedProduct, ReservingCustomer } from "@/net/records/Reservation";
-
-const { text, number, id, date, jsonRecord } = safeParse;
 
 /** Parses the parts of a reservation that the services send as JSON texts. Parts that can't be parsed are left out. */
 export function readReservation(reservation: Reservation): ReadReservation {
-  const product = jsonRecord(reservation.productInfo);
-  const customer = jsonRecord(reservation.customerInfo);
-  const extra = jsonRecord(reservation.otherInfo);
+  const product = asRecord(parseJson(reservation.productInfo));
+  const customer = asRecord(parseJson(reservation.customerInfo));
+  const extra = asRecord(parseJson(reservation.otherInfo));
   return {
     ...reservation,
     productInfo: product && readProduct(product),
@@ -20,24 +18,24 @@ export function readReservation(reservation: Reservation): ReadReservation {
 type Fields = Record<string, unknown>;
 
 const readProduct = (product: Fields): AllOf<ReservedProduct> => ({
-  id: id(product.id),
-  productNo: text(product.productNo),
-  name: text(product.name),
-  price: text(product.price),
-  categoryProperty: number(product.categoryProperty),
-  departureDate: date(product.departureDate),
+  id: asId(product.id),
+  productNo: asString(product.productNo),
+  name: asString(product.name),
+  price: asString(product.price),
+  categoryProperty: asNumber(product.categoryProperty),
+  departureDate: asDate(product.departureDate),
 });
 
 const readCustomer = (customer: Fields): AllOf<ReservingCustomer> => ({
-  id: number(customer.id),
-  name: text(customer.name),
-  mobile: text(customer.mobile),
+  id: asNumber(customer.id),
+  name: asString(customer.name),
+  mobile: asString(customer.mobile),
 });
 
 const readExtra = (extra: Fields): AllOf<ReservationExtra> => ({
-  kroId: number(extra.kroId),
-  id: id(extra.id),
-  ownerName: text(extra.ownerName),
-  insuredName: text(extra.insuredName),
-  policyState: text(extra.policyState),
+  kroId: asNumber(extra.kroId),
+  id: asId(extra.id),
+  ownerName: asString(extra.ownerName),
+  insuredName: asString(extra.insuredName),
+  policyState: asString(extra.policyState),
 });

@@ -1,6 +1,6 @@
 import { asArray } from "@/common/asArray";
-import { asString } from "@/common/asString";
 import { convertDate } from "@/common/displayText";
+import { asString } from "@/common/outsideValues";
 import { BaseTouchable } from "@/components/baseControls";
 import type { Id } from "@/net/records/Id";
 import type { ProductDisclosure } from "@/net/records/ProductDisclosure";

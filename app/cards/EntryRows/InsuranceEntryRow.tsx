@@ -1,5 +1,5 @@
 import { memo } from "react";
-import { safeParse } from "@/common/safeParse";
+import { asNumber } from "@/common/outsideValues";
 import type { ChosenService } from "@/net/records/ChosenService";
 import { EntryPanel, type EntryActions } from "./EntryPanel";
 import styles from "./InsuranceEntryRow.module.css";
@@ -28,5 +28,5 @@ function textsOf(entry: ChosenInsurance): { title?: string; description?: string
     return { title, description, price };
   }
   const { name: title, productReview, productLight, minAmount } = entry?.entity ?? {};
-  return { title, description: productReview || productLight, price: minAmount && safeParse.number(minAmount)?.toFixed(2) };
+  return { title, description: productReview || productLight, price: minAmount && asNumber(minAmount)?.toFixed(2) };
 }

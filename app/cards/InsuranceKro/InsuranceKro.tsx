@@ -1,5 +1,5 @@
 import type { CSSProperties } from "react";
-import { safeParse } from "@/common";
+import { asNumber } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import type { Product } from "@/net/records/Product";
 import { Image } from "@/uiKit";
@@ -14,7 +14,7 @@ interface InsuranceKroProps {
 /** An insurance that the platform lists among its own products. */
 export function InsuranceKro({ insurance, onPress, style }: InsuranceKroProps) {
   const { name, smallPic, minAmount, productReview, productLight } = insurance;
-  const price = safeParse.number(minAmount)?.toFixed(2);
+  const price = asNumber(minAmount)?.toFixed(2);
   return (
     <BaseTouchable isRow className={styles.card} style={style} onPress={() => onPress(insurance)}>
       <Image source={{ uri: smallPic }} className={styles.picture} />

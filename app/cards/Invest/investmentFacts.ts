@@ -1,7 +1,7 @@
 import { convertDate } from "@/common/displayText";
 import { enumType } from "@/common/enumType";
 import { objectUtils } from "@/common/objectUtils";
-import { safeParse } from "@/common/safeParse";
+import { asNumber } from "@/common/outsideValues";
 import type { Columns } from "@/components/HolyGrail/HolyGrail";
 import type { Investment } from "@/net/records/Investment";
 
@@ -26,5 +26,5 @@ export function factsOf({ categoryProperty, ...investment }: Partial<Investment>
     { name: "起息日", value: convertDate(valueDate, "yyyymmdd") ?? "-" },
     { name: "到期日", value: convertDate(expiryDate, "yyyymmdd") ?? "-" },
   ];
-  return repayPlanStatus === 1 ? [...dates, { name: "期待回报（元）", value: safeParse.number(expectedReturn)?.toFixed(2) ?? "-" }] : dates;
+  return repayPlanStatus === 1 ? [...dates, { name: "期待回报（元）", value: asNumber(expectedReturn)?.toFixed(2) ?? "-" }] : dates;
 }

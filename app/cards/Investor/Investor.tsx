@@ -1,4 +1,4 @@
-import { convertDate, enumType, theme, safeParse } from "@/common";
+import { convertDate, enumType, theme, asNumber } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import { HolyGrail } from "@/components/Card";
 import type { Customer } from "@/net/records/Customer";
@@ -47,8 +47,8 @@ function figuresOf({ name, authStatus, riskName, signNum, signAmount }: Customer
       // Wide enough for a name of four characters beside the tag.
       style: { flex: 1.35 },
     },
-    middle: { value: (safeParse.number(signNum) ?? 0).toFixed(0), name: "投资笔数（笔）", style: wholeLabel },
-    right: { value: Number((safeParse.number(signAmount) ?? 0).toFixed(4)), name: "投资金额（万元）", style: wholeLabel },
+    middle: { value: (asNumber(signNum) ?? 0).toFixed(0), name: "投资笔数（笔）", style: wholeLabel },
+    right: { value: Number((asNumber(signAmount) ?? 0).toFixed(4)), name: "投资金额（万元）", style: wholeLabel },
   } as const;
 }
 

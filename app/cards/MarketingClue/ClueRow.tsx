@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { asString } from "@/common/asString";
+import { asString } from "@/common/outsideValues";
 import { BaseTouchable } from "@/components/baseControls/BaseTouchable";
 import { RoundPicture } from "@/components/RoundPicture/RoundPicture";
 import type { Clue } from "@/net/records/Clue";

@@ -1,5 +1,5 @@
 import { convertDate } from "@/common/displayText";
-import { safeParse } from "@/common/safeParse";
+import { asNumber } from "@/common/outsideValues";
 import { BaseTouchable } from "@/components/baseControls";
 import type { Clue } from "@/net/records/Clue";
 import { ClueRow } from "./ClueRow";
@@ -24,7 +24,7 @@ export function MarketingClue({ data, onPressItem, onPressTransform }: Marketing
   );
   return (
     <ClueRow clue={data} onPress={onPressItem} end={end}>
-      访问{safeParse.number(accessTimes) ?? 0}次 最近访问{convertDate(lastAccessTime, "mmddhhmm") ?? "-"}
+      访问{asNumber(accessTimes) ?? 0}次 最近访问{convertDate(lastAccessTime, "mmddhhmm") ?? "-"}
     </ClueRow>
   );
 }

@@ -1,5 +1,5 @@
 import type { CSSProperties } from "react";
-import { asString } from "@/common/asString";
+import { asString } from "@/common/outsideValues";
 import type { Investment } from "@/net/records/Investment";
 import { InvestmentCard, type IsOver } from "../Invest/InvestmentCard";
 import { ownerRows } from "../parts/ownerRows";

@@ -1,4 +1,4 @@
-import { asString } from "@/common/asString";
+import { asString } from "@/common/outsideValues";
 import type { AssetsPlan } from "@/net/records/AssetsPlan";
 
 /** Returns the names of the risk levels that a plan suits. */

@@ -1,4 +1,4 @@
-import { asString } from "@/common/asString";
+import { asString } from "@/common/outsideValues";
 import { liveShowLink } from "@/net/links";
 import type { LiveShow } from "@/net/records/LiveShow";
 import type { SharedCard } from "@/screen/services/SharedCard";

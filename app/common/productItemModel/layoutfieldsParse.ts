@@ -1,4 +1,4 @@
-import { asString } from "../asString";
+import { asString } from "../outsideValues";
 import { layoutFieldText } from "./layoutFieldText";
 import type { LayoutField } from "./ProductFields";
 

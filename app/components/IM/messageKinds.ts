@@ -1,5 +1,5 @@
-import { asString } from "@/common/asString";
 import { imgAddressOf, isImgMsgText } from "@/common/objectUtils/chatTexts";
+import { asString } from "@/common/outsideValues";
 import type { ChatMessage } from "@/net/records/ChatMessage";
 
 /** The content of a chat message, by its kind. */

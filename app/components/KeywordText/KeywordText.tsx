@@ -1,5 +1,5 @@
 import { Fragment } from "react";
-import { asString } from "@/common/asString";
+import { asString } from "@/common/outsideValues";
 
 interface KeywordTextProps {
   text: string;

@@ -60,7 +60,7 @@ it("shows the rows of the latest parameters, even if an older reply arrives last
   const drawKind = (kind: string) => <ParallaxList ref={list} api={api} pageNo={1} param={{ kind }} renderItem={drawRow} />;
   const { rerender } = render(drawKind("旧"));
   act(() => {
-    list.current!.newFetch();
+    list.current!.refresh();
     rerender(drawKind("新"));
   });
   await answer(1, 1);
@@ -99,7 +99,7 @@ it("removes the old rows if the request with new parameters fails", async () => 
   const { rerender } = render(drawKind("旧"));
   await answer(0, 2);
   act(() => {
-    list.current!.newFetch();
+    list.current!.refresh();
     rerender(drawKind("新"));
   });
   expect(rows()).toEqual(["旧1-0", "旧1-1"]);

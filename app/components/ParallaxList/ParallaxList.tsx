@@ -26,8 +26,6 @@ export function ParallaxList<Call extends ListCall = ListCall, Row = PageRowOf<C
     const handleLoadMore = () => void call.loadMore();
     return {
       refresh: restart,
-      newFetch: restart,
-      fetch: restart,
       revalidate,
       removeRows,
       handleLoadMore,

@@ -50,10 +50,8 @@ export interface ParallaxListProps<Call extends ListCall, Row> extends Source<Ca
 
 /** `Row` is only needed for passing rows to the list or removing some. */
 export interface ParallaxListHandle<Row = never> {
-  /** `refresh`, `newFetch` and `fetch` do the same: they load the list again from the first page, with the props of the next render. */
+  /** Loads the list again from the first page, with the props of the next render. */
   refresh(): void;
-  newFetch(): void;
-  fetch(): void;
   /** Reloads all pages that are shown. The old rows stay until all have loaded, and the scroll position stays, too. */
   revalidate(): void;
   /** Removes rows that have been deleted on the server, before the list reloads. */

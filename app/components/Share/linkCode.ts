@@ -1,4 +1,4 @@
-import { asString } from "@/common/asString";
+import { asString } from "@/common/outsideValues";
 import { api } from "@/net/api";
 import type { ApiResult } from "@/net/call";
 import { refusedReply } from "@/net/refusedReply";

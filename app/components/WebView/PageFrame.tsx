@@ -1,12 +1,12 @@
 import { useImperativeHandle, useRef, useState } from "react";
 import { flushSync } from "react-dom";
-import { asString } from "@/common/asString";
 import { global } from "@/common/global";
+import { asRecord, asString } from "@/common/outsideValues";
 import { isOwnPage } from "@/links/isOwnPage";
 import { display } from "@/native/display";
 import { consumeUserActivation } from "@/native/userActivation";
 import { LoadingView } from "../LoadingView/LoadingView";
-import { recordOf, type PageToAppMessage } from "./messages";
+import { type PageToAppMessage } from "./messages";
 import { openLink, openPictures } from "./openFromPage";
 import { PageHistory } from "./PageHistory";
 import { frameRights, type ShownPage } from "./shownPage";
@@ -53,7 +53,7 @@ export function PageFrame({ page, onRetry, ...props }: Props) {
 
   /** Handles the messages that concern the web view. Returns true if the owner gets the message, too. */
   function handlePageMessage({ type: kind, data: sent }: PageToAppMessage): boolean {
-    const fields = recordOf(sent);
+    const fields = asRecord(sent) ?? {};
     if (kind === "address") {
       history.record(fields.url, fields.replaces === true, permission.isTouched());
       props.onNavigationStateChange?.({ url: asString(fields.url), title: asString(fields.title), canGoBack: history.canGoBack });

@@ -1,5 +1,4 @@
-import { asString } from "@/common/asString";
-import { isRecord } from "@/common/isRecord";
+import { asRecord, asString } from "@/common/outsideValues";
 import type { Id } from "@/net/records/Id";
 
 /** A message from the app to a page, sent as JSON. */
@@ -33,13 +32,10 @@ export interface PageToAppMessage {
 export function readPageMessage(text: unknown): PageToAppMessage | undefined {
   if (typeof text !== "string") return undefined;
   try {
-    const message = recordOf(JSON.parse(text));
+    const message = asRecord(JSON.parse(text)) ?? {};
     const type = asString(message.type) ?? asString(message.name);
     return type === undefined ? undefined : { ...message, type };
   } catch {
     return undefined;
   }
 }
-
-/** Returns the value if it is a record, otherwise an empty one. */
-export const recordOf = (value: unknown): Record<string, unknown> => (isRecord(value) ? value : {});

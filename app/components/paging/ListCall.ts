@@ -36,8 +36,8 @@ type PayloadIn<Reply> = Reply extends { param?: infer Param } ? Param : Reply ex
 export type PageRowOf<Call extends ListCall> =
   PayloadOf<Call> extends Page<infer Row> ? Row : PayloadOf<Call> extends readonly (infer Row)[] ? Row : unknown;
 
-/** Calls the server. Returns a failure without a message if the call throws. */
-export async function callServer(api: ListCall, query: object): Promise<ListReply> {
+/** Requests one page of a list. Returns a failure without a message if the call throws. */
+export async function fetchPage(api: ListCall, query: object): Promise<ListReply> {
   try {
     return (await (api as (query: object) => Promise<ListReply | undefined>)(query)) ?? { success: false };
   } catch (error) {

@@ -3,7 +3,7 @@ import { createSignal, type Unsubscribe } from "@/native/createSignal";
 import { keepCurrent, type LiveData, updateRetryTimer } from "@/net/liveData";
 import { normalizeReply, type AnyReply, isReplyLost } from "@/net/normalizeReply";
 import { collectSources, type SourceCalls } from "@/net/sourceCalls";
-import { callServer, type ListCall, type ListReply } from "./ListCall";
+import { fetchPage, type ListCall, type ListReply } from "./ListCall";
 import { hasRepeatedRow, isSamePage } from "./repeatedRows";
 
 export interface ListQuery {
@@ -93,7 +93,7 @@ export class PagedCall<Reply extends object | null, Content> implements LiveData
 
   /** Sends the request for a page. The list reloads after saves that change the data of this call. */
   send(api: ListCall, query: object): Promise<ListReply> {
-    return collectSources(this.sources, () => callServer(api, query));
+    return collectSources(this.sources, () => fetchPage(api, query));
   }
 
   /** Loads the list again from this page. If the same query is already being refreshed, returns the running refresh. */

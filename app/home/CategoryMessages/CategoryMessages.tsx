@@ -1,4 +1,4 @@
-import { api, safeParse } from "@/common";
+import { api, asRecord } from "@/common";
 import { customerTarget } from "@/links/customerTarget";
 import { messageTarget } from "@/links/messageTarget";
 import type { ScreenToOpen } from "@/navigation/Navigator";
@@ -24,7 +24,7 @@ export class CategoryMessages extends Screen<CategoryMessagesParams> {
       <MessageCard
         item={item}
         last={last}
-        onShowCustomer={opener(customerTarget({ id: safeParse.record(item.params)?.investorId }, context))}
+        onShowCustomer={opener(customerTarget({ id: asRecord(item.params)?.investorId }, context))}
         onShowDetail={opener(messageTarget(item, context))}
       />
     );

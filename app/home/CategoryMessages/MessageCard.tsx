@@ -1,4 +1,4 @@
-import { enumType, image, asString, safeParse } from "@/common";
+import { enumType, image, asRecord, asString } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import { useToday } from "@/components/useToday";
 import type { MessageItem } from "@/net/calls/messages";
@@ -17,7 +17,7 @@ interface Props {
 
 export function MessageCard({ item, last, onShowCustomer, onShowDetail }: Props) {
   useToday();
-  const params = safeParse.record(item.params) ?? {};
+  const params = asRecord(item.params) ?? {};
   const isConsulting = item.remindType === enumType.MessageType.CONSULTING_SERVICE;
   const text = isConsulting ? `预约了${asString(params.objName) ?? ""}咨询服务，请您尽快联系。` : item.memo;
   return (

@@ -1,9 +1,7 @@
 import type { AllOf } from "@/common/AllOf";
-import { safeParse } from "@/common/safeParse";
+import { asList, asNumber, asRecord, asString } from "@/common/outsideValues";
 import { backgroundPicture } from "@/store/readTemplate";
 import type { BackgroundPicture, TemplateComponent } from "@/store/TemplateConfig";
-
-const { record, text, number, list } = safeParse;
 
 export interface CardTitle {
   text?: string;
@@ -54,41 +52,44 @@ export interface CardConfig {
 }
 
 export function cardConfig({ name, config = {} }: TemplateComponent): AllOf<CardConfig> {
-  const activity = record(config.activityContent);
+  const activity = asRecord(config.activityContent);
   return {
     _name: name,
     title: cardTitle(config.title),
-    titles: list(config.titles, cardTitle),
-    template: text(config.template),
-    apps: list(config.apps, appEntry),
-    covers: list(config.covers, coverEntry),
-    cover: text(config.cover),
-    action: text(config.action),
-    icon: text(config.icon),
-    assets: text(config.assets),
-    placeholder: text(config.placeholder),
-    notiBadgeColor: text(config.notiBadgeColor),
-    shareTitle: text(config.shareTitle),
-    count: number(config.count),
-    type: number(config.type),
-    iconSize: number(config.iconSize),
+    titles: asList(config.titles, cardTitle),
+    template: asString(config.template),
+    apps: asList(config.apps, appEntry),
+    covers: asList(config.covers, coverEntry),
+    cover: asString(config.cover),
+    action: asString(config.action),
+    icon: asString(config.icon),
+    assets: asString(config.assets),
+    placeholder: asString(config.placeholder),
+    notiBadgeColor: asString(config.notiBadgeColor),
+    shareTitle: asString(config.shareTitle),
+    count: asNumber(config.count),
+    type: asNumber(config.type),
+    iconSize: asNumber(config.iconSize),
     isAdShow: config.isAdShow === true,
-    activityContent: activity && { background: text(activity.background), icons: list(activity.icons, (icon) => text(icon) ?? "") },
+    activityContent: activity && {
+      background: asString(activity.background),
+      icons: asList(activity.icons, (icon) => asString(icon) ?? ""),
+    },
     backgroundImage: backgroundPicture(config.backgroundImage),
   };
 }
 
 function cardTitle(value: unknown): AllOf<CardTitle> | undefined {
-  const title = record(value);
-  return title && { text: text(title.text), cover: text(title.cover), id: text(title.id) };
+  const title = asRecord(value);
+  return title && { text: asString(title.text), cover: asString(title.cover), id: asString(title.id) };
 }
 
 function appEntry(value: unknown): AllOf<AppEntry> | undefined {
-  const { title, icon, action } = record(value) ?? {};
-  return text(title) === undefined ? undefined : { title: text(title)!, icon: text(icon), action: text(action) };
+  const { title, icon, action } = asRecord(value) ?? {};
+  return asString(title) === undefined ? undefined : { title: asString(title)!, icon: asString(icon), action: asString(action) };
 }
 
 function coverEntry(value: unknown): AllOf<CoverEntry> | undefined {
-  const { cover, action } = record(value) ?? {};
-  return text(cover) === undefined ? undefined : { cover: text(cover)!, action: text(action) };
+  const { cover, action } = asRecord(value) ?? {};
+  return asString(cover) === undefined ? undefined : { cover: asString(cover)!, action: asString(action) };
 }

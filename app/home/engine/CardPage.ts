@@ -19,7 +19,7 @@ export interface CardPage {
   showModal<Name extends ScreenName>(screen: Name, params: OpeningProps<Name>): void;
   showToast(msg?: string, callback?: () => void): void;
   /** Shows why a card's data couldn't be loaded, but only while the page is in front. */
-  showLoadError(msg: string | undefined): void;
+  showErrorToast(msg: string | undefined): void;
   showLoading(): void;
   hideLoading(): void;
   showShareSheet(): Promise<ShareChoice>;
@@ -43,7 +43,7 @@ export function cardPage(context: SignedIn, { dispatch }: Subscription, assets: 
     pushModal: (screen: ScreenName, props?: object) => send({ type: "PUSH_MODAL", data: { screen, props } }),
     showModal: (screen: ScreenName, props: object) => send({ type: "SHOW_MODAL", data: { screen, props } }),
     showToast,
-    showLoadError: (msg) => msg && send({ type: "SHOW_LOAD_ERROR", data: { msg } }),
+    showErrorToast: (msg) => msg && send({ type: "SHOW_LOAD_ERROR", data: { msg } }),
     showLoading,
     hideLoading,
     async showShareSheet() {

@@ -1,9 +1,9 @@
-import { asString } from "@/common/asString";
 import { asWebAddress } from "@/common/asWebAddress";
 import { enumType } from "@/common/enumType";
+import { asRecord, asString } from "@/common/outsideValues";
 import { withoutToken } from "@/common/withoutToken";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
-import { recordOf, type PageToAppMessage } from "@/components/WebView/messages";
+import { type PageToAppMessage } from "@/components/WebView/messages";
 import type { PageSource } from "@/components/WebView/shownPage";
 import { WebView } from "@/components/WebView/WebView";
 import type { PageState, WebViewHandle } from "@/components/WebView/WebViewProps";
@@ -54,7 +54,7 @@ export class H5Screen extends Screen<H5ScreenParams, State> {
   }
 
   handleMessage({ type, data }: PageToAppMessage): void {
-    const fields = recordOf(data);
+    const fields = asRecord(data) ?? {};
     switch (type) {
       case "navState":
         return this.setState({ canGoBack: fields.canGoBack === true });

@@ -55,6 +55,6 @@ export class PdfViewer extends Screen<PdfViewerParams> {
 
   /** Shows an error with 点击重试. The retry function is empty, because the press mounts `PdfPages` again, which loads the file. */
   #fail(): void {
-    this.showFailure("加载文件失败", () => {});
+    this.showErrorPage("加载文件失败", () => {});
   }
 }

@@ -1,6 +1,6 @@
 import { createRef } from "react";
-import { asString } from "@/common/asString";
-import { recordOf, type PageToAppMessage, type ToPage } from "@/components/WebView/messages";
+import { asRecord, asString } from "@/common/outsideValues";
+import { type PageToAppMessage, type ToPage } from "@/components/WebView/messages";
 import { WebView } from "@/components/WebView/WebView";
 import type { WebViewHandle } from "@/components/WebView/WebViewProps";
 import { isPageOf } from "@/links/isPageOf";
@@ -94,7 +94,7 @@ export abstract class SitePage<Params = {}, State = {}> extends Screen<Params, S
     if (!isPageOf(this.site, this.address() ?? "")) return;
     const name = this.nameOf(message) ?? "";
     const known = this.messageHandlers();
-    if (Object.hasOwn(known, name)) known[name]!(recordOf(message.data));
+    if (Object.hasOwn(known, name)) known[name]!(asRecord(message.data) ?? {});
   }
 
   override renderHeader() {

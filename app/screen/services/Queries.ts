@@ -5,7 +5,7 @@ import type { ScreenState } from "../ScreenOptions";
 
 interface Host {
   forceUpdate(): void;
-  showLoadError(msg?: string): void;
+  showErrorToast(msg?: string): void;
   withLoadingView<Result>(work: () => Promise<Result>): Promise<Result>;
 }
 
@@ -70,7 +70,7 @@ export class Queries {
   /** Loads the query if needed, and shows the error if that fails. Automatic reloads don't use this method, so they fail silently. */
   async #showError(query: Query<AnyReply>): Promise<void> {
     const { error } = await query.loadIfNeeded();
-    if (error) this.#host.showLoadError(error.msg);
+    if (error) this.#host.showErrorToast(error.msg);
   }
 
   #update(): void {

@@ -1,4 +1,4 @@
-import { asString } from "@/common/asString";
+import { asString } from "@/common/outsideValues";
 import { refuse } from "../../platform/Refusal";
 
 export function expectEmail(sent: unknown): string {

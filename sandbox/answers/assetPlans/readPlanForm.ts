@@ -1,4 +1,4 @@
-import { asString } from "@/common/asString";
+import { asString } from "@/common/outsideValues";
 import type { AssetsPlanForm, PlanCategoryForm } from "@/net/records/AssetsPlan";
 import { refuse } from "../../platform/Refusal";
 import type { State } from "../../seed";

@@ -1,4 +1,4 @@
-import { safeParse } from "@/common/safeParse";
+import { asNumber } from "@/common/outsideValues";
 import type { im as calls } from "@/net/calls/im";
 import type { ChatMessage } from "@/net/records/ChatMessage";
 import { chatWith, sendLines } from "../../changes/chats";
@@ -19,7 +19,7 @@ export const chats = answersFor<typeof calls>({
   getConversationDetail({ fromUserId, id, ...partner }, request) {
     checkCaller(request, fromUserId);
     const { lines } = chatOf(request, partner);
-    const before = id ? safeParse.number(id) : Infinity;
+    const before = id ? asNumber(id) : Infinity;
     if (before === undefined) return refuse("消息编号有误");
     return lines
       .filter((line) => line.id < before && !line.isWithdrawn)

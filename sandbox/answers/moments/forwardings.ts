@@ -1,4 +1,4 @@
-import { asString } from "@/common/asString";
+import { asString } from "@/common/outsideValues";
 import type { moments as calls } from "@/net/calls/moments";
 import type { OwnerContent as ContentRecord } from "@/net/records/OwnerContent";
 import { dayOf, marketingTimeText } from "../../dates";

@@ -16,7 +16,7 @@ export interface ServicePlace {
   picker: { type: (typeof enumType.type)["morningPaper" | "content"]; entityId: Id } | { type: typeof enumType.type.forwardAssist };
 }
 
-type Host = Pick<Screen, "loadCurrentData" | "openTarget" | "showLoadError" | "showModal" | "signedIn" | "onUnmount">;
+type Host = Pick<Screen, "loadCurrentData" | "openTarget" | "showErrorToast" | "showModal" | "signedIn" | "onUnmount">;
 
 interface Attached {
   /** All attached services, including those whose own record couldn't be loaded. */
@@ -46,7 +46,7 @@ export class PageServices {
     this.#screen.onUnmount(this.#attached.subscribe(() => this.#update()));
     const { data, error } = await this.#attached.loadIfNeeded();
     const failure = (data ?? error?.data)?.failure;
-    if (failure) this.#screen.showLoadError(failure.msg);
+    if (failure) this.#screen.showErrorToast(failure.msg);
   }
 
   /** Loads the services again without showing an error. */

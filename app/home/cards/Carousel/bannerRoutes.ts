@@ -1,4 +1,4 @@
-import { enumType, screenName, safeParse } from "@/common";
+import { enumType, screenName, asNumber, asRecord, asString, parseJson } from "@/common";
 import { decodeEscapes } from "@/common/decodeEscapes";
 import type { BannerObjectType } from "@/common/enumType/banners";
 import { byCode } from "@/common/enumType/byCode";
@@ -38,7 +38,7 @@ const product: Route = ({ id, name, firstProperty, property, newTemplate: templa
   if (Number(firstProperty) === productFirstProperty.INVEST_SERVICE_NEW) {
     return { screen: configuredTarget({ no: id, templateId: property }, context), check: { by: "ownLayout", id } };
   }
-  const record = { id, name, newTemplate, categoryProperty: safeParse.number(property) };
+  const record = { id, name, newTemplate, categoryProperty: asNumber(property) };
   return { screen: classicTarget(record, context), check: { by: newTemplate ? "newTemplate" : "olderTemplate", id } };
 };
 
@@ -57,11 +57,11 @@ const withoutCheck =
     return screen && { screen };
   };
 
-const article = withoutCheck(({ id }, context) => articleTarget({ id: safeParse.number(id) }, context));
+const article = withoutCheck(({ id }, context) => articleTarget({ id: asNumber(id) }, context));
 const activity = withoutCheck(({ id: no, name }, context) => activityTarget({ no, name }, context));
 /** Includes the title, because the page shows it before the course has loaded. In a manually entered link, the title is escaped. */
 const course = withoutCheck(({ name, title, ...object }) =>
-  courseTarget({ ...object, title: name ?? decodeEscapes(safeParse.text(title) ?? "") }),
+  courseTarget({ ...object, title: name ?? decodeEscapes(asString(title) ?? "") }),
 );
 const training = withoutCheck(({ id, type }) => educationTarget({ id, type }));
 const liveShow = withoutCheck(({ id }) => liveShowTarget(id));
@@ -72,7 +72,7 @@ const bank: Route = (_object, context) => ({ screen: screenToOpen(screenName.BAN
 const withDetails =
   (field: "objParams" | "otherParams", route: Route): Route =>
   ({ id, name, [field]: json }, context) => {
-    const details = safeParse.jsonRecord(json);
+    const details = asRecord(parseJson(json));
     return details && route({ ...details, id, name }, context);
   };
 

@@ -11,7 +11,7 @@ import { LiveShowCover } from "./LiveShowCover";
 const HEIGHT = "calc(142px + (100cqw - 56px) * 179 / 319)";
 
 /** The live show that the enterprise recommends. */
-export const LiveShowCard: CardFactory = (config, { pushModal, openTarget, showLoadError }) => {
+export const LiveShowCard: CardFactory = (config, { pushModal, openTarget, showErrorToast }) => {
   const load = () => api.recommendLiveShow();
   const openAll = () => {
     track.point({ config }, "more");
@@ -23,7 +23,7 @@ export const LiveShowCard: CardFactory = (config, { pushModal, openTarget, showL
   };
 
   return function RecommendedLiveShow({ ref }) {
-    const { data: show, isPending } = useCardData(ref, load, (msg) => showLoadError(msg || "热门直播加载失败"));
+    const { data: show, isPending } = useCardData(ref, load, (msg) => showErrorToast(msg || "热门直播加载失败"));
     if (isPending) return <CardPlaceholder height={HEIGHT} />;
     if (!show) return null;
     return (

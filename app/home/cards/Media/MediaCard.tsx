@@ -14,7 +14,7 @@ const DEFAULT_COUNT = 3;
 const heightOf = (rows: number) => 62 + rows * 72;
 
 /** Courses and topics that advisers can share with customers. */
-export const MediaCard: CardFactory = (config, { context, pushModal, openTarget, showLoadError }) => {
+export const MediaCard: CardFactory = (config, { context, pushModal, openTarget, showErrorToast }) => {
   const { title, count } = config;
   const load = () => api.investorEducationIndex({ entId: context.user.entId, limit: count });
   const openAll = () => {
@@ -27,7 +27,7 @@ export const MediaCard: CardFactory = (config, { context, pushModal, openTarget,
   };
 
   return function Media({ ref }) {
-    const { data, isPending } = useCardData(ref, load, (msg) => showLoadError(msg || "投教获取失败"));
+    const { data, isPending } = useCardData(ref, load, (msg) => showErrorToast(msg || "投教获取失败"));
     if (isPending) return <CardPlaceholder height={heightOf(count ?? DEFAULT_COUNT)} />;
     const items = asArray(data);
     if (items.length === 0) return null;

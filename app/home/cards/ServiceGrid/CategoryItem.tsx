@@ -1,4 +1,4 @@
-import { safeParse } from "@/common/safeParse";
+import { asNumber, asString } from "@/common/outsideValues";
 import { BaseTouchable } from "@/components/baseControls";
 import { RemotePicture } from "@/components/Image/RemotePicture";
 import type { ServiceCategory } from "@/store/slices/service";
@@ -13,11 +13,11 @@ const cellWidth = (width?: number) => (width === undefined ? "25%" : `calc(${wid
 export function CategoryItem({ category, onPress }: { category: ServiceCategory; onPress: () => void }) {
   const { name, icon, width } = category;
   return (
-    <BaseTouchable className={styles.category} style={{ width: cellWidth(safeParse.number(width)) }} onPress={onPress}>
+    <BaseTouchable className={styles.category} style={{ width: cellWidth(asNumber(width)) }} onPress={onPress}>
       <span className={styles.icon}>
         <RemotePicture uri={icon} resizeMode="contain" />
       </span>
-      <span>{(safeParse.text(name) || "-").slice(0, NAME_LENGTH)}</span>
+      <span>{(asString(name) || "-").slice(0, NAME_LENGTH)}</span>
     </BaseTouchable>
   );
 }

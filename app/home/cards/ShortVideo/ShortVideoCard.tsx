@@ -16,7 +16,7 @@ const HEIGHT = "calc(86px + 274 * var(--unit))";
 const SHOWN = 2;
 
 /** Short videos that advisers can share. */
-export const ShortVideoCard: CardFactory = (config, { context: { user, token }, pushModal, showLoadError }) => {
+export const ShortVideoCard: CardFactory = (config, { context: { user, token }, pushModal, showErrorToast }) => {
   const load = () => api.getShortVideos({ entId: user.entId });
   const openAll = () => {
     track.point({ config }, "more_press");
@@ -28,7 +28,7 @@ export const ShortVideoCard: CardFactory = (config, { context: { user, token }, 
   };
 
   return function ShortVideos({ ref }) {
-    const { data, isPending } = useCardData(ref, load, showLoadError);
+    const { data, isPending } = useCardData(ref, load, showErrorToast);
     if (isPending) return <CardPlaceholder height={HEIGHT} />;
     const videos = data?.slice(0, SHOWN).filter(({ sVideos }) => sVideos?.length);
     if (videos?.length !== SHOWN) return null;

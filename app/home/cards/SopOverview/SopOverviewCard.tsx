@@ -40,7 +40,7 @@ export const SopOverviewCard: CardFactory = (config, page) => {
   };
 
   return function SopOverview({ ref }) {
-    const { data: month } = useCardData(ref, load, page.showLoadError);
+    const { data: month } = useCardData(ref, load, page.showErrorToast);
     const texts = performanceTexts(month);
     const signed = <Figure label="本月签约" value={texts.signed} unit="万元" onPress={openSigned("sign_amount")} />;
 

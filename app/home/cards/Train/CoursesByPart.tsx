@@ -15,7 +15,7 @@ export function CoursesByPart({ ref, shelf, ...others }: CoursesProps) {
 
   const choose = ({ id }: CourseShelf) => {
     setChosenId(id);
-    list.current?.newFetch();
+    list.current?.refresh();
   };
   return (
     <>

@@ -28,7 +28,7 @@ export function feeCard({ title, load, figures }: FeeKind): CardFactory {
     };
 
     return function Fee({ ref }) {
-      const { data } = useCardData(ref, loadFees, page.showLoadError);
+      const { data } = useCardData(ref, loadFees, page.showErrorToast);
       if (!isKro()) return null;
       return (
         <CardFrame title={config.title?.text || title} onMore={openFees}>

@@ -99,15 +99,15 @@ export class Login extends Screen<{}, LoginState> {
 
   async onGetCheckVersion(): Promise<void> {
     const { success, msg, data } = await api.checkVersion({});
-    if (!success) return this.showLoadError(msg);
+    if (!success) return this.showErrorToast(msg);
     if (!data || this.#isUpdateOffered || !shouldUpdate(env.version, data.version)) return undefined;
     this.#isUpdateOffered = true;
     return offerNewVersion(data, this);
   }
 
   /** Hides load errors during a sign-in, because `signOutPreviousUser` may cancel this screen's requests. */
-  override showLoadError(msg?: string): void {
-    if (!this.state.isSaving) super.showLoadError(msg);
+  override showErrorToast(msg?: string): void {
+    if (!this.state.isSaving) super.showErrorToast(msg);
   }
 
   async getEnterpriseInfo(): Promise<void> {

@@ -1,4 +1,4 @@
-import { api, asArray, safeParse } from "@/common";
+import { api, asArray, asNumber } from "@/common";
 import type { ApiResult } from "@/net/call";
 import { normalizeReply, isReplyLost } from "@/net/normalizeReply";
 import type { ArticleSummary } from "@/net/records/Article";
@@ -22,7 +22,7 @@ type Articles = ReadonlyMap<string, ArticleSummary>;
 
 async function loadArticlesOf(entries: readonly OwnerEntry[]): Promise<ApiResult<Articles>> {
   const ids = entries.flatMap(({ entity }) => (entity.realm === "ARTICLE" && entity.entityId ? [entity.entityId] : []));
-  const linkIds = ids.filter((id) => safeParse.number(id) === undefined);
+  const linkIds = ids.filter((id) => asNumber(id) === undefined);
   const [numbered, ...linked] = await Promise.all([
     articlesWith(ids.filter((id) => !linkIds.includes(id))),
     // Loads linked articles one by one, because a reply doesn't show which article belongs to which link.

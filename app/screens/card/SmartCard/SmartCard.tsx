@@ -20,7 +20,7 @@ export interface SmartCardParams {
 /** The adviser's page for customers: the business card, and what the adviser recommends on it. */
 export class SmartCard extends Screen<SmartCardParams> {
   /** Shared by all cards on the page, so that the adviser is loaded only once. */
-  readonly #cardStore = new CardStore(() => this.showLoadError("接口访问出错"));
+  readonly #cardStore = new CardStore(() => this.showErrorToast("接口访问出错"));
   readonly #shareSheet = createRef<CardShareSheetHandle>();
 
   readonly #changeCardStyle = (): void => this.pushModal(screenName.LEADS_MARKETING_PAGE_CHANGE_CARD);

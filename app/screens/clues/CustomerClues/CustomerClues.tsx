@@ -1,5 +1,5 @@
 import { ClueRow } from "@/cards/cardLibrary";
-import { api, convertDate, safeParse } from "@/common";
+import { api, convertDate, asNumber } from "@/common";
 import type { MaybeSignedIn } from "@/common/User";
 import { visitorTarget } from "@/links/visitorTarget";
 import type { Clue } from "@/net/records/Clue";
@@ -26,7 +26,7 @@ export class CustomerClues extends Screen<CustomerCluesParams> {
         param={{ registerId: this.props.param.value }}
         renderItem={({ item: clue }) => (
           <ClueRow clue={clue} onPress={this.#open}>
-            访问{safeParse.number(clue.accessTimes) ?? "-"}次 最近访问 {convertDate(clue.lastAccessTime, "mmddhhmm") ?? "-"}
+            访问{asNumber(clue.accessTimes) ?? "-"}次 最近访问 {convertDate(clue.lastAccessTime, "mmddhhmm") ?? "-"}
           </ClueRow>
         )}
         empty={{ title: "暂无数据" }}

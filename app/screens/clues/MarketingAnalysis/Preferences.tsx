@@ -1,5 +1,5 @@
 import { Chart } from "@/cards/cardLibrary";
-import { api, safeParse } from "@/common";
+import { api, asNumber } from "@/common";
 import type { Id } from "@/net/records/Id";
 import { useQuery } from "@/screen/useQuery";
 import { ExplainedBlock } from "../parts/ExplainedBlock";
@@ -11,7 +11,7 @@ const meaning =
 /** The interests of the adviser's visitors. Hidden if there are none. */
 export function Preferences({ ownerId }: { ownerId: Id }) {
   const { data } = useQuery(() => api.marketingUserPreferNum({ ownerId }));
-  const bars = parsePreferences(data?.statistic).map(({ name, weight }, key) => ({ key, text: name, value: safeParse.number(weight) }));
+  const bars = parsePreferences(data?.statistic).map(({ name, weight }, key) => ({ key, text: name, value: asNumber(weight) }));
   if (bars.length === 0) return null;
   return (
     <ExplainedBlock title="投资偏好" explanation={[meaning]}>

@@ -1,6 +1,6 @@
 import { asArray } from "@/common/asArray";
 import { enumType } from "@/common/enumType";
-import { safeParse } from "@/common/safeParse";
+import { asNumber } from "@/common/outsideValues";
 import type { ChartSlice } from "@/components/Chart/Donut";
 import { PieTheme } from "@/components/Pie/PieTheme";
 import type { ClueSource } from "@/net/records/MarketingStatistics";
@@ -20,6 +20,6 @@ export function sourceSlices(sources: readonly ClueSource[] | undefined, count: 
   }));
 }
 
-const countOf = (source: ClueSource, count: SourceCount) => safeParse.number(source[count]) ?? 0;
+const countOf = (source: ClueSource, count: SourceCount) => asNumber(source[count]) ?? 0;
 
 const ascending = (sources: readonly ClueSource[], count: SourceCount) => sources.toSorted((a, b) => countOf(a, count) - countOf(b, count));

@@ -1,5 +1,5 @@
 import { useState, useSyncExternalStore } from "react";
-import { api, DateX, dayText, safeParse } from "@/common";
+import { api, DateX, dayText, asNumber } from "@/common";
 import type { LineChartPoint } from "@/components/Chart/lineScales";
 import type { ApiResult } from "@/net/call";
 import type { statistics } from "@/net/calls/statistics";
@@ -60,5 +60,5 @@ const emptyCurve = ({ ticks }: Period): Curve => ({ points: ticks.map((time) => 
 
 const pointsOf = (counts: DailyCounts): LineChartPoint[] =>
   Object.entries(counts)
-    .map(([day, count]) => ({ time: new DateX(day).$timestamp, value: safeParse.number(count) ?? 0 }))
+    .map(([day, count]) => ({ time: new DateX(day).$timestamp, value: asNumber(count) ?? 0 }))
     .filter(({ time }) => Number.isFinite(time));

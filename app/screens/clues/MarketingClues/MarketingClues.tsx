@@ -1,6 +1,6 @@
 import { createRef } from "react";
 import { MarketingClue } from "@/cards/cardLibrary";
-import { api, image, screenName, safeParse } from "@/common";
+import { api, image, screenName, asNumber } from "@/common";
 import { EmptyView } from "@/components/EmptyView/EmptyView";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import type { NavigatorEvent } from "@/navigation/Navigator";
@@ -89,7 +89,7 @@ export class MarketingClues extends Screen<{}, MarketingCluesState> {
         />
         <Setting
           type="selector"
-          item={{ name: "已转化客户", value: safeParse.number(this.#converted.data?.totalCount) ?? 0 }}
+          item={{ name: "已转化客户", value: asNumber(this.#converted.data?.totalCount) ?? 0 }}
           onPress={() => this.pushModal(screenName.LEADS_MARKETING_CLUE_INVESTOR)}
         />
         <FlatList

@@ -1,4 +1,4 @@
-import { api, screenName, safeParse } from "@/common";
+import { api, screenName, asId } from "@/common";
 import { byCode } from "@/common/enumType/byCode";
 import type { Realm } from "@/common/enumType/realms";
 import { isSameId } from "@/common/isSameId";
@@ -85,7 +85,7 @@ export const hasTarget = ({ respondent }: ActivityHeader): boolean => targets[re
 /** Returns the screen for the shared content, or the error to show. */
 export async function sourceTarget({ respondent, field, association }: ActivityHeader, context: SignedIn): Promise<TargetResult> {
   const { realm = "", entityId } = respondent ?? {};
-  const id = safeParse.id(entityId);
+  const id = asId(entityId);
   if (id === undefined && !realmsWithoutId.has(realm)) return gone;
   const source = { id: String(id), version: field?.value, isOfCenter: association?.realm === "CONTENT" };
   const target = await targets[realm]?.(source, context);

@@ -1,5 +1,5 @@
 import { createRef } from "react";
-import { api, image, screenName, safeParse } from "@/common";
+import { api, image, screenName, asNumber } from "@/common";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import { visitorTarget } from "@/links/visitorTarget";
 import { Query } from "@/net/Query";
@@ -46,7 +46,7 @@ export class Visitors extends Screen<{}, VisitorsState> {
   async #countNewVisitors(): Promise<void> {
     const { data } = this.#today;
     if (!data) return;
-    this.#newVisitors = newToday(safeParse.number(data.totalElements) ?? 0);
+    this.#newVisitors = newToday(asNumber(data.totalElements) ?? 0);
     const unseen = await countUnseen(this.#newVisitors);
     this.setState({ unseen }, () => this.#hasSeenUncounted && this.#markSeen());
   }

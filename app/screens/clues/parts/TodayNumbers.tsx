@@ -1,4 +1,4 @@
-import { api, safeParse } from "@/common";
+import { api, asNumber } from "@/common";
 import type { TodayStatistics } from "@/net/records/MarketingStatistics";
 import { useQuery } from "@/screen/useQuery";
 import { ExplainedBlock } from "./ExplainedBlock";
@@ -19,7 +19,7 @@ const meanings = [
 /** The numbers of visitors, shares and forwards, today and in total. Shows zeros until they have loaded. */
 export function TodayNumbers() {
   const { data: numbers = {} } = useQuery(() => api.getStatisticToday({}));
-  const count = (key: keyof TodayStatistics) => safeParse.number(numbers[key]) ?? 0;
+  const count = (key: keyof TodayStatistics) => asNumber(numbers[key]) ?? 0;
 
   return (
     <ExplainedBlock title="今日数据" explanation={meanings}>

@@ -1,4 +1,4 @@
-import { safeParse } from "@/common/safeParse";
+import { asList, asNumber, asRecord, asString, parseJson } from "@/common/outsideValues";
 
 interface Preference {
   name?: string;
@@ -7,9 +7,9 @@ interface Preference {
 }
 
 /** Parses a list of the recommendation service, which sends it as JSON text. Returns an empty list if the text is malformed. */
-export const parsePreferences = (text: unknown): Preference[] => safeParse.jsonList(text, read) ?? [];
+export const parsePreferences = (text: unknown): Preference[] => asList(parseJson(text), read) ?? [];
 
 function read(entry: unknown): Preference | undefined {
-  const { tag, name, weight } = safeParse.record(entry) ?? {};
-  return { name: safeParse.text(tag) ?? safeParse.text(name), weight: safeParse.number(weight) ?? safeParse.text(weight) };
+  const { tag, name, weight } = asRecord(entry) ?? {};
+  return { name: asString(tag) ?? asString(name), weight: asNumber(weight) ?? asString(weight) };
 }

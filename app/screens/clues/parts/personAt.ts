@@ -1,4 +1,4 @@
-import { asString } from "@/common/asString";
+import { asString } from "@/common/outsideValues";
 import type { RelayStep } from "@/net/records/RelayPath";
 import { userStorage } from "@/storage/userStorage";
 

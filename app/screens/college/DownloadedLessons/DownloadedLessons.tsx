@@ -38,7 +38,7 @@ export class DownloadedLessons extends Screen<DownloadedLessonsParams, State> {
   async #read(): Promise<void> {
     const sections = await savedSections(this.props.course.id);
     if (sections) this.setState({ sections });
-    else this.showFailure("请求失败", () => void this.#read());
+    else this.showErrorPage("请求失败", () => void this.#read());
   }
 
   readonly #press = (lesson: OfflineCourseMediaRow): void => {

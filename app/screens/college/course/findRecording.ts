@@ -1,4 +1,4 @@
-import { asString } from "@/common/asString";
+import { asString } from "@/common/outsideValues";
 import type { Course } from "@/net/records/Course";
 import { getMediaModel } from "@/storage/downloads/downloadRecords";
 import { type DownloadStatus, status } from "@/storage/downloads/status";

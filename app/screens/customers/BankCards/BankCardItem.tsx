@@ -1,4 +1,4 @@
-import { asString, image } from "@/common";
+import { image, asString } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import type { BankCard } from "@/net/records/BankCard";
 import { BackgroundImage } from "@/uiKit";

@@ -93,7 +93,7 @@ export class CalendarList extends Screen<CalendarListParams, CalendarListState> 
     if (this.#firstDay !== day) return false;
     if (error && data) {
       this.#restoreFirstDay(data);
-      if (showsError) this.showLoadError(error.msg);
+      if (showsError) this.showErrorToast(error.msg);
     }
     return !error;
   }

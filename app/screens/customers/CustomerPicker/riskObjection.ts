@@ -1,7 +1,7 @@
 import { enumType } from "@/common/enumType";
 import { byCode } from "@/common/enumType/byCode";
 import type { CustomerRiskLevel } from "@/common/enumType/customers";
-import { safeParse } from "@/common/safeParse";
+import { asNumber } from "@/common/outsideValues";
 import type { Customer } from "@/net/records/Customer";
 import type { Product } from "@/net/records/Product";
 
@@ -28,9 +28,9 @@ export function riskObjection(
   const isExempt = Number(type) === 2 && Number(status) === 1;
   if (!isMatchRequired || isExempt) return undefined;
   // Some services send numbers as text.
-  const riskValue = safeParse.number(customer.riskValue);
+  const riskValue = asNumber(customer.riskValue);
   if (!riskValue) return "该客户还未做风险测评，不能预约！请联系客户进行风险测评！";
-  const [level, admitted] = [product.riskLevel, product.riskValue].map(safeParse.number);
+  const [level, admitted] = [product.riskLevel, product.riskValue].map(asNumber);
   const isMatch = isNewInvestService ? checkNewRiskValue(level, riskValue) : checkOldRiskValue(admitted, riskValue);
   return isMatch ? undefined : "该客户的风险类型与产品允许的风险类型不匹配，不能预约，请与客户联系！";
 }

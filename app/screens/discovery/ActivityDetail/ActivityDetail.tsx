@@ -53,7 +53,7 @@ export class ActivityDetail extends Screen<ActivityDetailParams> {
 
   async #countView(): Promise<void> {
     const { success, msg } = await api.activityViewAdd({ acNo: this.#no, sourceId: 1 });
-    if (!success) this.showLoadError(msg);
+    if (!success) this.showErrorToast(msg);
   }
 
   /** Ignores `props.title`, because it depends on the opener. */

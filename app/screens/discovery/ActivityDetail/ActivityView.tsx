@@ -1,7 +1,7 @@
 import { Card, ContentBlock, RelatedProduct } from "@/cards/cardLibrary";
 import { recommendedServices } from "@/cards/RelatedProduct/recommendedServices";
 import type { PressedService, RelatedServices } from "@/cards/RelatedProduct/RelatedServices";
-import { image, asArray, asString, api } from "@/common";
+import { image, asArray, api, asString } from "@/common";
 import type { ApiResult } from "@/net/call";
 import type { Activity } from "@/net/records/Activity";
 import { useQuery } from "@/screen/useQuery";

@@ -1,4 +1,4 @@
-import { safeParse } from "@/common";
+import { asList, asNumber } from "@/common";
 import type { Activity } from "@/net/records/Activity";
 import { POSTER_ACTIONS } from "@/uiKit";
 
@@ -7,6 +7,6 @@ const channelBits: Readonly<Record<string, number>> = { 微信好友: 1, 朋友�
 
 /** Returns the entries of the share sheet. A poster is always possible, the others depend on the activity's `shareChannel`. */
 export function shareActionsOf({ shareChannel }: Activity) {
-  const sum = (safeParse.list(shareChannel, safeParse.number) ?? []).reduce((total, channel) => total + channel, 0);
+  const sum = (asList(shareChannel, asNumber) ?? []).reduce((total, channel) => total + channel, 0);
   return POSTER_ACTIONS.filter(({ name }) => !channelBits[name] || (sum & channelBits[name]) !== 0);
 }

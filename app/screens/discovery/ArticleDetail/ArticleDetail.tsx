@@ -1,10 +1,10 @@
 import { setCardHidden, loadIsCardHidden } from "@/cards/SharePageModules/Card/cardSetting";
 import { PageServices } from "@/cards/SharePageModules/Product/PageServices";
 import { Card } from "@/cards/SharePageModules/SharePageModules";
-import { enumType, image, asArray, screenName } from "@/common";
+import { enumType, image, asArray, asRecord, screenName } from "@/common";
 import { asWebAddress } from "@/common/asWebAddress";
 import type { MaybeSignedIn } from "@/common/User";
-import { recordOf, type PageToAppMessage } from "@/components/WebView/messages";
+import { type PageToAppMessage } from "@/components/WebView/messages";
 import type { ApiResult } from "@/net/call";
 import type { Query } from "@/net/Query";
 import type { Article } from "@/net/records/Article";
@@ -131,13 +131,13 @@ export class ArticleDetail extends Screen<ArticleDetailParams, State> {
   // Messages from the article's page, such as pressed links.
 
   readonly #onPageMessage = ({ type, data }: PageToAppMessage): void => {
-    const sent = recordOf(data);
+    const sent = asRecord(data) ?? {};
     switch (type) {
       case "onRenderEnd":
         return this.setState({ isDrawn: true });
       case "pdf":
       case "video":
-        return this.#openFile(type, recordOf(sent[type]));
+        return this.#openFile(type, asRecord(sent[type]) ?? {});
       case "product":
       case "transaction":
       case "ins": {
@@ -172,7 +172,7 @@ export class ArticleDetail extends Screen<ArticleDetailParams, State> {
       <>
         <Card
           data={{ type: "CARD", hide: isCardHidden }}
-          toast={(text) => this.showLoadError(text)}
+          toast={(text) => this.showErrorToast(text)}
           onHideAction={() => void this.#setCardHidden(!isCardHidden)}
         />
         <ArticleText article={article} onMessage={this.#onPageMessage} />

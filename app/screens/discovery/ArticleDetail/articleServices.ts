@@ -1,8 +1,7 @@
 import { recommendedServices } from "@/cards/RelatedProduct/recommendedServices";
 import type { PressedService, RelatedServices } from "@/cards/RelatedProduct/RelatedServices";
-import { api, enumType, asArray, safeParse } from "@/common";
+import { api, enumType, asArray, asId, asNumber, asRecord, asString } from "@/common";
 import { isSameId } from "@/common/isSameId";
-import { recordOf } from "@/components/WebView/messages";
 import type { ApiResult } from "@/net/call";
 import { normalizeReply } from "@/net/normalizeReply";
 import type { ArticleProduct } from "@/net/records/Article";
@@ -57,9 +56,9 @@ export function withInsurances(products: readonly ArticleProduct[], own: readonl
  * undefined if `sent` contains no id.
  */
 export function linkedService(kind: "product" | "transaction" | "ins", sent: unknown): PressedService | undefined {
-  const product = recordOf(sent);
-  const id = safeParse.id(product.prdId) ?? safeParse.id(product.no);
-  const name = safeParse.text(product.name) ?? "";
+  const product = asRecord(sent) ?? {};
+  const id = asId(product.prdId) ?? asId(product.no);
+  const name = asString(product.name) ?? "";
   if (id === undefined) return undefined;
   if (kind === "transaction") return { type: "LM", id, name };
   if (kind === "ins") return { type: "INS", productId: id, productName: name };
@@ -67,9 +66,9 @@ export function linkedService(kind: "product" | "transaction" | "ins", sent: unk
     type: "KRO",
     id,
     name,
-    no: safeParse.text(product.no),
-    templateId: safeParse.id(product.templateId),
-    firstProperty: safeParse.number(product.firstProperty),
-    newTemplate: safeParse.number(product.newTemplate),
+    no: asString(product.no),
+    templateId: asId(product.templateId),
+    firstProperty: asNumber(product.firstProperty),
+    newTemplate: asNumber(product.newTemplate),
   };
 }

@@ -1,4 +1,4 @@
-import { api, enumType, image, screenName, asString, safeParse } from "@/common";
+import { api, enumType, image, screenName, asNumber, asString } from "@/common";
 import type { MaybeSignedIn } from "@/common/User";
 import type { ListEntry } from "@/components/FlatList/FlatList";
 import { articleTarget } from "@/links/articleTarget";
@@ -63,7 +63,7 @@ export class ArticleList extends Screen<ArticleListParams> {
     const [first] = categories;
     if (!first) return this.renderEmpty(empty);
     if (categories.length === 1) return this.#renderCategory(first);
-    const initialTab = safeParse.number(this.props.currentIndex?.index) ?? 0;
+    const initialTab = asNumber(this.props.currentIndex?.index) ?? 0;
     return (
       <TabPages renderTabBar={HeaderTabs} page={categories[initialTab] ? initialTab : 0} ahead={1}>
         {categories.map((category) => (

@@ -1,9 +1,9 @@
-import { safeParse } from "@/common/safeParse";
+import { asNumber } from "@/common/outsideValues";
 import styles from "./Count.module.css";
 
 /** The number of people who have been signed up. Renders nothing if it is 0 or unknown. */
 export function Count({ label, number }: { label: string; number: unknown }) {
-  const known = safeParse.number(number);
+  const known = asNumber(number);
   if (!known) return null;
   return (
     <p className={styles.count}>

@@ -1,5 +1,5 @@
-import { asString } from "@/common/asString";
 import { screenPictures } from "@/common/images/screenPictures";
+import { asString } from "@/common/outsideValues";
 import { BaseTouchable } from "@/components/baseControls";
 import type { ShortVideo } from "@/net/records/ShortVideo";
 import { attachedId } from "./attachedProduct";

@@ -1,5 +1,4 @@
-import { asString } from "@/common/asString";
-import { safeParse } from "@/common/safeParse";
+import { asId, asNumber, asString } from "@/common/outsideValues";
 import type { SignedIn } from "@/common/User";
 import { productTarget } from "@/links/productTarget";
 import type { ScreenToOpen } from "@/navigation/Navigator";
@@ -10,7 +9,7 @@ import type { ShortVideo } from "@/net/records/ShortVideo";
 /** The record of a video, or a message from its page, whose fields can have any type. */
 type Attached = { [Field in keyof ShortVideo]?: unknown };
 
-export const attachedId = ({ productId, productNo }: Attached): Id | undefined => safeParse.id(productId || productNo);
+export const attachedId = ({ productId, productNo }: Attached): Id | undefined => asId(productId || productNo);
 
 /** Returns the screen of a video's product. */
 export function videoProductTarget(product: Attached, context: SignedIn): ScreenToOpen | undefined {
@@ -24,9 +23,9 @@ export function videoProductTarget(product: Attached, context: SignedIn): Screen
     no: String(id),
     name,
     productName: name,
-    firstProperty: safeParse.number(product.firstProperty),
-    property: safeParse.id(product.templateId),
-    newTemplate: safeParse.number(product.newTemplate),
+    firstProperty: asNumber(product.firstProperty),
+    property: asId(product.templateId),
+    newTemplate: asNumber(product.newTemplate),
     actionType: asString(product.actionType),
     productDetailUrl: asString(product.productDetailUrl),
   };

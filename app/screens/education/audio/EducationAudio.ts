@@ -1,6 +1,6 @@
 import { asArray } from "@/common/asArray";
-import { asString } from "@/common/asString";
 import { isSameId } from "@/common/isSameId";
+import { asString } from "@/common/outsideValues";
 import { appState } from "@/native/appState";
 import { createSignal, type Unsubscribe } from "@/native/createSignal";
 import { silence, SoundPlayer, type Playback } from "@/native/SoundPlayer";

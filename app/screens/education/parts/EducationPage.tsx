@@ -1,6 +1,6 @@
 import { createRef, type ReactNode } from "react";
 import { educationCard } from "@/cards/sharing/educationCard";
-import { screenName, asString, theme, safeParse } from "@/common";
+import { screenName, theme, asNumber, asString } from "@/common";
 import { buildConfig } from "@/common/buildConfig";
 import type { User } from "@/common/User";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
@@ -63,7 +63,7 @@ export abstract class EducationPage<Params extends { course: EducationCourse }, 
 
   /** Shows why an item couldn't be loaded. A refusal means that it was withdrawn, and closes the page. */
   protected showItemError(error: ApiResult): void {
-    if (isReplyLost(error)) this.showLoadError(error.msg);
+    if (isReplyLost(error)) this.showErrorToast(error.msg);
     else if (this.isInFront) this.showToast("内容已失效！", () => this.back());
   }
 
@@ -134,5 +134,5 @@ export abstract class EducationPage<Params extends { course: EducationCourse }, 
 const withFavourToggled = (course: EducationCourse): EducationCourse => ({
   ...course,
   favored: !course.favored,
-  favorCounts: Math.max((safeParse.number(course.favorCounts) ?? 0) + (course.favored ? -1 : 1), 0),
+  favorCounts: Math.max((asNumber(course.favorCounts) ?? 0) + (course.favored ? -1 : 1), 0),
 });

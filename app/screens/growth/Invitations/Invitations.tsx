@@ -14,7 +14,7 @@ import { PartnerList } from "./PartnerList";
 export class Invitations extends Screen {
   static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
-  readonly #cardStore = new CardStore(({ success, msg }) => success || this.showLoadError(msg));
+  readonly #cardStore = new CardStore(({ success, msg }) => success || this.showErrorToast(msg));
 
   readonly #partners = createRef<FlatListHandle>();
 

@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { api, convertDate, screenName, safeParse } from "@/common";
+import { api, convertDate, screenName, asString } from "@/common";
 import { Screen, Setting } from "@/uiKit";
 import { PartnerCard } from "./PartnerCard";
 
@@ -26,7 +26,7 @@ export class PartnerDetail extends Screen<PartnerDetailParams> {
 
   override renderAround(body: ReactNode) {
     return (
-      <PartnerCard name={safeParse.text(this.props.name)} partner={this.#partner.data} onPressAmount={this.#openReservations}>
+      <PartnerCard name={asString(this.props.name)} partner={this.#partner.data} onPressAmount={this.#openReservations}>
         {body}
       </PartnerCard>
     );

@@ -1,5 +1,5 @@
 import { createRef } from "react";
-import { api, global, image, asArray, screenName, storage, track, safeParse } from "@/common";
+import { api, global, image, asArray, screenName, storage, track, asNumber } from "@/common";
 import type { MaybeSignedIn } from "@/common/User";
 import type { BangContainerHandle } from "@/components/BangContainer/BangContainer";
 import { normalizeReply } from "@/net/normalizeReply";
@@ -70,7 +70,7 @@ export class TalentBoard extends Screen<TalentBoardParams, State> {
   }
 
   async #checkForMedal(): Promise<void> {
-    const visitors = safeParse.number(normalizeReply(await api.getRankTotal()).data);
+    const visitors = asNumber(normalizeReply(await api.getRankTotal()).data);
     // Read after the request, because another reload may have announced the same medal meanwhile.
     const key = ownKey(global.STORAGE_GLOBAL_RANK_ACHIEVEMENT);
     const rewarded = await storage.get<number>(key);

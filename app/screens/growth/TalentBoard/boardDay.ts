@@ -1,4 +1,4 @@
-import { safeParse } from "@/common/safeParse";
+import { asString } from "@/common/outsideValues";
 import { chinaDay } from "@/common/serverTime";
 
 export interface BoardDayParams {
@@ -10,6 +10,6 @@ export interface BoardDayParams {
 
 /** Returns the requested day as "YYYY-MM-DD". Defaults to today. */
 export function boardDay({ time, data }: BoardDayParams): string {
-  const requestedDay = safeParse.text(time ?? data?.time);
+  const requestedDay = asString(time ?? data?.time);
   return /^\d{4}-\d\d-\d\d/.exec(requestedDay ?? "")?.[0] ?? chinaDay();
 }

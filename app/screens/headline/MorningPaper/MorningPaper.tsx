@@ -153,7 +153,7 @@ export class MorningPaper extends Screen<MorningPaperParams, State> {
     openBanner: (banner) => this.openTarget(bannerTarget(banner)),
     pickServices: () => void this.#services?.pick(),
     showService: (service) => this.#services?.open(service),
-    showLoadError: (text) => this.showLoadError(text),
+    showErrorToast: (text) => this.showErrorToast(text),
   };
 
   override renderBody() {

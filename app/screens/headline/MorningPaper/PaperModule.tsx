@@ -18,7 +18,7 @@ export interface PaperActions {
   openBanner(banner: HeadlineBanner): void;
   pickServices(): void;
   showService(service: PressedService): void;
-  showLoadError(text: string): void;
+  showErrorToast(text: string): void;
 }
 
 interface Props {
@@ -36,7 +36,9 @@ export function PaperModule({ block, user, actions }: Props) {
       return <Audio data={block.data} />;
     case "CARD":
       // Independent advisers have no business card.
-      return user.independent ? null : <Card data={block} toast={actions.showLoadError} onHideAction={() => actions.toggleHidden(block)} />;
+      return user.independent ? null : (
+        <Card data={block} toast={actions.showErrorToast} onHideAction={() => actions.toggleHidden(block)} />
+      );
     case "ADSHOW":
       return <ADShow data={block} onPress={() => actions.openBanner(block)} onHideAction={() => actions.toggleHidden(block)} />;
     case "PRODUCT":

@@ -1,4 +1,4 @@
-import { api, asArray, safeParse } from "@/common";
+import { api, asArray, asList, asRecord } from "@/common";
 import { asWebAddress } from "@/common/asWebAddress";
 import type { ApiResult } from "@/net/call";
 import { normalizeReply } from "@/net/normalizeReply";
@@ -38,7 +38,7 @@ async function fetchNews(address: string, signal: AbortSignal): Promise<Headline
 
 /** Returns undefined if the reply isn't a list. */
 const parseNews = (list: unknown): HeadlineBlock[] | undefined =>
-  safeParse.list(list, (block) => {
-    const record = safeParse.record(block) as HeadlineBlock | undefined;
+  asList(list, (block) => {
+    const record = asRecord(block) as HeadlineBlock | undefined;
     return record && { ...record, items: asArray(record.items) };
   });

@@ -1,13 +1,13 @@
 import { createRef } from "react";
 import { recommendation } from "@/cards/feed/sharing/recommendation";
 import { Card } from "@/cards/SharePageModules/SharePageModules";
-import { asString, compact, enumType } from "@/common";
+import { asRecord, asString, compact, enumType } from "@/common";
 import { asWebAddress } from "@/common/asWebAddress";
 import { onRetryAll } from "@/common/retryAll";
 import type { User } from "@/common/User";
 import { BaseTouchable } from "@/components/baseControls";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
-import { recordOf, type PageToAppMessage } from "@/components/WebView/messages";
+import { type PageToAppMessage } from "@/components/WebView/messages";
 import type { WebViewHandle } from "@/components/WebView/WebViewProps";
 import type { OwnerContent } from "@/net/records/OwnerContent";
 import type { ScreenOptions } from "@/screen/ScreenOptions";
@@ -73,13 +73,13 @@ export class ArticleEditor extends Screen<ArticleSource, State> {
   }
 
   readonly #onMessage = ({ type, data }: PageToAppMessage): void => {
-    const { description, summary, avatar, data: request } = recordOf(data);
+    const { description, summary, avatar, data: request } = asRecord(data) ?? {};
     if (type === "onRenderEnd") this.setState({ isDrawn: true });
     // Keeps the previous summary or picture if the message contains no new one. A pasted picture doesn't count, because it has
     // no web address yet.
     this.#reported = { summary: asString(summary) || this.#reported.summary, avatar: asWebAddress(avatar) ?? this.#reported.avatar };
     if (type === "content") this.hideLoading();
-    const target = recordOf(request).shareType;
+    const target = asRecord(request)?.shareType;
     if (type === "content" && (target === "微信好友" || target === "朋友圈")) void this.#publish(asString(description) ?? "", target);
   };
 
@@ -123,7 +123,7 @@ export class ArticleEditor extends Screen<ArticleSource, State> {
       <>
         <Card
           data={{ type: "CARD", hide: hidesCard }}
-          toast={(text) => this.showLoadError(text)}
+          toast={(text) => this.showErrorToast(text)}
           onHideAction={() => this.setState({ hidesCard: !hidesCard })}
         />
         <ArticleBlock ref={this.#page} article={article} onMessage={this.#onMessage} onRetry={() => void this.#load()} />

@@ -1,12 +1,12 @@
 import { asWebAddress } from "@/common/asWebAddress";
-import { safeParse } from "@/common/safeParse";
+import { asRecord } from "@/common/outsideValues";
 
 /**
  * Replaces the article's video frames with players. An article that consists of a video alone has no frame, so the player is
  * added at the top.
  */
 export function placeVideos(content: Element, videos: readonly object[]): void {
-  const addresses = videos.flatMap((video) => asWebAddress(safeParse.record(video)?.video_url) ?? []);
+  const addresses = videos.flatMap((video) => asWebAddress(asRecord(video)?.video_url) ?? []);
   const frames = [...content.querySelectorAll("iframe")].filter((frame) => vidOf(frame));
   // Matches videos and frames by their order. If `videos` is incomplete, matches them by their id.
   const isComplete = frames.length === addresses.length;

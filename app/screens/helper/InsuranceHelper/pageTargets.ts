@@ -1,5 +1,5 @@
 import { asWebAddress } from "@/common/asWebAddress";
-import { safeParse } from "@/common/safeParse";
+import { asNumber, asRecord } from "@/common/outsideValues";
 import { screenName } from "@/common/screenName";
 import type { MaybeSignedIn } from "@/common/User";
 import { articleTarget } from "@/links/articleTarget";
@@ -23,12 +23,11 @@ const lists: Readonly<Record<string, (context: MaybeSignedIn) => ScreenToOpen>> 
 export const pageTargets = {
   loadMore: ({ type }, context) => (Object.hasOwn(lists, String(type)) ? lists[String(type)]!(context) : undefined),
 
-  onInfoClick: ({ item }, context) =>
-    articleTarget({ id: safeParse.record(item)?.id, subscribeCategory: "保险" }, context, sourceType.INSURE),
+  onInfoClick: ({ item }, context) => articleTarget({ id: asRecord(item)?.id, subscribeCategory: "保险" }, context, sourceType.INSURE),
 
   onPosterClick({ item }) {
-    const poster = safeParse.record(item);
-    const id = safeParse.number(poster?.id);
+    const poster = asRecord(item);
+    const id = asNumber(poster?.id);
     const uri = asWebAddress(poster?.uri);
     if (id === undefined || !uri) return undefined;
     return screenToOpen(screenName.LEADS_POSTER_PRODUCE, { data: { id, uri }, isInsuranceEntry: true });

@@ -2,7 +2,7 @@ import { feedActions } from "@/cards/feed/feedActions";
 import { all, type FeedCategory, loadFeedCategories } from "@/cards/feed/feedCategories";
 import { FeedEntry } from "@/cards/feed/FeedEntry";
 import { feedHost } from "@/cards/feed/FeedHost";
-import { api, asArray, screenName, asString, theme, track } from "@/common";
+import { api, asArray, screenName, theme, track, asString } from "@/common";
 import { asWebAddress } from "@/common/asWebAddress";
 import type { FeedBanner, FeedItem } from "@/net/records/FeedItem";
 import type { Page } from "@/net/records/Page";

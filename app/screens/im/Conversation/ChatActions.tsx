@@ -70,7 +70,7 @@ export class ChatActions {
     screen.hideLoading();
     if (reply.data?.wechat) this.#outgoing.sendText(reply.data.wechat);
     // Without a reply it is unknown whether the adviser has set a WeChat id.
-    else if (isReplyLost(reply)) screen.showLoadError(reply.msg);
+    else if (isReplyLost(reply)) screen.showErrorToast(reply.msg);
     else screen.selector?.showOnCenter({ component: <WechatDialog onAnswer={this.#setWechat} />, cancelable: true });
   }
 

@@ -82,7 +82,7 @@ export class Conversation extends Screen<ConversationParams, State> {
     // A chat that began empty has no older messages.
     if (!this.state.initialMessages?.length) return;
     const { success, msg } = await this.#loadPage();
-    if (!success) this.showLoadError(msg);
+    if (!success) this.showErrorToast(msg);
   }
 
   /** Loads a page of messages. Closes the screen if the adviser isn't a member of the conversation. */

@@ -5,7 +5,7 @@ import { act } from "@/links/act";
 import { clipboard } from "@/native/clipboard";
 import type { Screen } from "@/uiKit";
 
-type Host = Pick<Screen, "showModal" | "showToast" | "showLoadError" | "openTarget" | "signedIn" | "isInFront">;
+type Host = Pick<Screen, "showModal" | "showToast" | "showErrorToast" | "openTarget" | "signedIn" | "isInFront">;
 type Presses = Pick<ZVIMUIProps, "onMsgContentClick" | "onMsgContentLongClick" | "onLinkTextClick" | "onActionEventClick">;
 
 const nothing = () => {};
@@ -29,7 +29,7 @@ export const messageHandlers = (host: Host): Presses => ({
     void act({
       action,
       pushModal: (target) => host.isInFront && host.openTarget(target),
-      showToast: (msg) => host.showLoadError(msg),
+      showToast: (msg) => host.showErrorToast(msg),
       params: { context: host.signedIn },
     });
   },

@@ -52,7 +52,7 @@ export class ConversationList extends Screen<ConversationListParams, State> {
 
   /** Shows the conversations that are stored on the phone. A new phone has none until the platform's first reply. */
   async #open(isRetry = false): Promise<void> {
-    const offerRetry = () => this.showFailure(undefined, () => void this.#open(true));
+    const offerRetry = () => this.showErrorPage(undefined, () => void this.#open(true));
     this.showLoading(TIMEOUT_MS, () => {
       if (!this.state.rows) offerRetry();
     });
@@ -69,7 +69,7 @@ export class ConversationList extends Screen<ConversationListParams, State> {
       if (account) await signInToImWith(account);
     } catch (error) {
       const { message = String(error), code } = error as { message?: string; code?: unknown };
-      this.showLoadError(`登录im失败：${message}, code:${String(code)}`);
+      this.showErrorToast(`登录im失败：${message}, code:${String(code)}`);
     }
   }
 
@@ -85,7 +85,7 @@ export class ConversationList extends Screen<ConversationListParams, State> {
   readonly #refresh = coalesceCalls(async () => {
     if (!(await ImModule.knowsConversations())) return;
     const [read, unreadNum] = await Promise.all([
-      loadConversations((failure) => this.showLoadError(failure)),
+      loadConversations((failure) => this.showErrorToast(failure)),
       // If counting fails, the number stays as it was.
       countUnread().catch(() => this.state.unreadNum),
     ]);

@@ -9,7 +9,7 @@ import styles from "./BasicInformationSection.module.css";
 export function BasicInformationSection(module: ModuleProps) {
   const { screen } = module;
   return (
-    <ModuleContent load={() => loadBasicInformation(module)} onFailure={(msg) => screen.showLoadError(msg || "获取基本信息失败")}>
+    <ModuleContent load={() => loadBasicInformation(module)} onFailure={(msg) => screen.showErrorToast(msg || "获取基本信息失败")}>
       {(rows) => (
         <div className={styles.rows}>
           {rows.map(({ isLong, ...row }, index) => (isLong ? <FoldItem key={index} {...row} /> : <RowItem key={index} {...row} />))}

@@ -14,7 +14,7 @@ const screen = {
   pushModal: vi.fn<() => void>(),
   showModal: vi.fn<() => void>(),
   showToast: vi.fn<() => void>(),
-  showLoadError: vi.fn<() => void>(),
+  showErrorToast: vi.fn<() => void>(),
 };
 const product = { no: "NP50001", templateId: 611, productName: "启航混合策略", advisorShareConfig: 1, showWatermark: true };
 
@@ -107,7 +107,7 @@ it.each([
 ])("offers to load the module %s again after a failure, and shows when it is empty", async (code, message) => {
   load.mockResolvedValue({ success: false });
   await open(code);
-  expect(screen.showLoadError.mock.calls).toEqual(message ? [[message]] : []);
+  expect(screen.showErrorToast.mock.calls).toEqual(message ? [[message]] : []);
   expect(dom.queryByText("暂无数据")).toBeNull();
   // The server may also send null for a missing list.
   load.mockResolvedValue({ success: true, data: { moduleContent: null as never } });

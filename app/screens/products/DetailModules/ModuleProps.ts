@@ -3,5 +3,5 @@ import type { DetailModuleProps } from "./DetailModuleProps";
 
 export interface ModuleProps extends DetailModuleProps {
   /** The screen that contains the module. */
-  screen: Pick<Screen, "pushModal" | "showModal" | "showToast" | "showLoadError">;
+  screen: Pick<Screen, "pushModal" | "showModal" | "showToast" | "showErrorToast">;
 }

@@ -7,7 +7,7 @@ import type { ModuleProps } from "./ModuleProps";
 export function ProductAttachmentSection(module: ModuleProps) {
   const { screen } = module;
   return (
-    <ModuleContent load={() => loadFileGroups(module)} onFailure={(msg) => screen.showLoadError(msg || "获取附件内容失败")}>
+    <ModuleContent load={() => loadFileGroups(module)} onFailure={(msg) => screen.showErrorToast(msg || "获取附件内容失败")}>
       {(groups) => groups.map((group, index) => <AttachmentItem key={index} group={group} screen={screen} />)}
     </ModuleContent>
   );

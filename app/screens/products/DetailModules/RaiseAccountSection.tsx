@@ -9,7 +9,7 @@ import styles from "./RaiseAccountSection.module.css";
 export function RaiseAccountSection(module: ModuleProps) {
   const { productName, screen } = module;
   return (
-    <ModuleContent load={() => loadModuleContent<Account>(module)} onFailure={(msg) => screen.showLoadError(msg || "获取募集账号失败")}>
+    <ModuleContent load={() => loadModuleContent<Account>(module)} onFailure={(msg) => screen.showErrorToast(msg || "获取募集账号失败")}>
       {(accounts) => (
         <div className={styles.accounts}>
           <p>以下募集账号均可使用</p>

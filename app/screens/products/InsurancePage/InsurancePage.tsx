@@ -1,4 +1,4 @@
-import { api, enumType, env, image, screenName, asString, safeParse } from "@/common";
+import { api, enumType, env, image, screenName, asId, asRecord, asString } from "@/common";
 import { asWebAddress } from "@/common/asWebAddress";
 import { screenPictures } from "@/common/images/screenPictures";
 import { BaseTouchable } from "@/components/baseControls";
@@ -59,14 +59,14 @@ export class InsurancePage extends ServicePage<InsurancePageParams> {
   }
 
   #shareProduct({ productId, productName, minPic, categoryId, productLightSpot }: Record<string, unknown>): void {
-    const id = safeParse.id(productId);
+    const id = asId(productId);
     if (id === undefined) return;
     void shareProduct(this, {
       family: "INS",
       id,
       outId: id,
       name: asString(productName) ?? "",
-      property: safeParse.id(categoryId),
+      property: asId(categoryId),
       text: asString(productLightSpot) ?? "",
       img: asWebAddress(minPic),
       options: 1,
@@ -82,7 +82,7 @@ export class InsurancePage extends ServicePage<InsurancePageParams> {
   }
 
   #openProduct({ productId: rawId, actionType, id, faid }: Record<string, unknown>): void {
-    const productId = safeParse.id(rawId);
+    const productId = asId(rawId);
     if (productId === undefined) return;
     const folder = actionType === ACTION_TYPE_ONLINE_PAY ? "/policy/product/" : "/product/";
     const query = { version: DeviceModule.version, id, tokens: this.token, faid, name1: this.state.user?.name1 };
@@ -129,6 +129,6 @@ export class InsurancePage extends ServicePage<InsurancePageParams> {
 }
 
 function shareDataOf(sent: unknown): PdfViewerParams["shareData"] {
-  const data = safeParse.record(sent);
+  const data = asRecord(sent);
   return data && { text: asString(data.text), img: asWebAddress(data.img), url: asWebAddress(data.url), title: asString(data.title) };
 }

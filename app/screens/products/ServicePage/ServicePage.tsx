@@ -1,4 +1,4 @@
-import { screenName, safeParse } from "@/common";
+import { screenName, asId } from "@/common";
 import type { ChosenCustomer } from "@/components/WebView/messages";
 import type { Customer } from "@/net/records/Customer";
 import type { ScreenOptions } from "@/screen/ScreenOptions";
@@ -19,7 +19,7 @@ export abstract class ServicePage<Params extends { uri: string }> extends SitePa
       login: () => this.backToRoot(),
       selectCustomer: () => this.ifSignedIn(() => this.#pickCustomer()),
       getReservationList: () => this.ifSignedIn(() => this.#openReservations()),
-      call: ({ phone }) => this.call(String(safeParse.id(phone) ?? "")),
+      call: ({ phone }) => this.call(String(asId(phone) ?? "")),
     };
   }
 

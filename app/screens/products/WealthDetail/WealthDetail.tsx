@@ -94,7 +94,7 @@ export class WealthDetail extends Screen<WealthDetailParams> {
       <>
         <Card
           data={{ type: "CARD", hide: isCardHidden }}
-          toast={(text) => this.showLoadError(text)}
+          toast={(text) => this.showErrorToast(text)}
           onHideAction={() => void this.#setCardHidden(!isCardHidden)}
         />
         <div className={styles.article}>

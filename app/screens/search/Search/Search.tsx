@@ -109,7 +109,7 @@ export class Search extends Screen<SearchParams, SearchState> {
     const { data, error } = await (this.#kind ? load() : this.withLoadingView(load));
     if (this.#keyword !== keyword) return;
     if (!error) this.#area.current?.scrollTo({ top: 0 });
-    else if (this.#kind || data) this.showLoadError(error.msg);
+    else if (this.#kind || data) this.showErrorToast(error.msg);
   }
 
   /**

@@ -2,7 +2,7 @@ import { createRef, type ReactNode } from "react";
 import { ServiceFee } from "@/cards/cardLibrary";
 import type { ServiceFeeData } from "@/cards/ServiceFee/ServiceFee";
 import { api, enumType, asArray, screenName } from "@/common";
-import { asString } from "@/common/asString";
+import { asString } from "@/common/outsideValues";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import type { ApiResult } from "@/net/call";
 import type { ConsultFees, ConsultBonusRecord, ConsultFeeRecord } from "@/net/records/ConsultFee";

@@ -1,5 +1,5 @@
-import { asString } from "@/common/asString";
 import { isKro } from "@/common/isKro";
+import { asString } from "@/common/outsideValues";
 import { BaseTouchable } from "@/components/baseControls";
 import type { EmployeeSales } from "@/net/records/TeamDept";
 import { FigureLines } from "../parts/FigureLines";

@@ -63,7 +63,7 @@ export class OlderDashboard extends Screen<{}, { chosen?: ManagedDepartment }> {
         key={this.#current?.deptCode}
         department={this.#current}
         onRefresh={async () => (await this.#adviser.reload()).error}
-        onFailure={(msg) => this.showLoadError(msg)}
+        onFailure={(msg) => this.showErrorToast(msg)}
         onOpenDepartment={this.#openDepartment}
         onOpenSales={(summary) => this.pushModal(screenName.TEAM_SALES, { data: productSales(summary) })}
       />

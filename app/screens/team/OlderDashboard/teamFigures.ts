@@ -1,6 +1,6 @@
 import { asArray } from "@/common/asArray";
 import { isKro } from "@/common/isKro";
-import { safeParse } from "@/common/safeParse";
+import { asRecord } from "@/common/outsideValues";
 import type { TeamSummary } from "@/net/records/TeamSummary";
 import { asTextOrNumber } from "../parts/asTextOrNumber";
 import type { FigureLine } from "../parts/FigureLines";
@@ -19,7 +19,7 @@ export function memberChange(summary: Summary): string {
 }
 
 export function salesLines(summary: Summary): FigureLine[] {
-  const sums = safeParse.record(summary?.resevervationSummary);
+  const sums = asRecord(summary?.resevervationSummary);
   const line = (name: string, value: unknown) => ({ name, value: figureOf(summary, value) });
   return [
     ...(isKro() ? [line("本月目标", sums?.target)] : []),
@@ -37,7 +37,7 @@ const customerNames = {
 };
 
 export function customerLines(summary: Summary): FigureLine[] {
-  const counts = safeParse.record(summary?.investorSummary);
+  const counts = asRecord(summary?.investorSummary);
   return Object.entries(customerNames).map(([key, name]) => ({ name, value: `${figureOf(summary, counts?.[key])}${summary ? "人" : ""}` }));
 }
 

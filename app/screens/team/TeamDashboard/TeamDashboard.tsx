@@ -1,4 +1,4 @@
-import { api, env, global, screenName, asString, safeParse } from "@/common";
+import { api, env, global, screenName, asId, asString } from "@/common";
 import { buildConfig } from "@/common/buildConfig";
 import { EmptyView } from "@/components/EmptyView/EmptyView";
 import { FailureView } from "@/components/EmptyView/FailureView";
@@ -40,13 +40,13 @@ export class TeamDashboard extends Screen<TeamDashboardParams, State> {
 
   async #loadFirst(): Promise<void> {
     const stored = await storage.get<TeamDept>(global.STORAGE_GLOBAL_TEAM_CURRENT_DEPT);
-    if (stored && safeParse.id(stored.code)) return this.#showFirst(stored);
+    if (stored && asId(stored.code)) return this.#showFirst(stored);
     this.onUnmount(this.#departments.subscribe(() => this.#showFirst(this.getDefaultDept())));
     await this.withLoadingView(this.#departments.loadIfNeeded);
   }
 
   getDefaultDept(): TeamDept | undefined {
-    return this.#departments.data?.find(({ code }) => safeParse.id(code));
+    return this.#departments.data?.find(({ code }) => asId(code));
   }
 
   /** Shows the department, unless the adviser has chosen another one meanwhile. */

@@ -78,6 +78,6 @@ export class CardSharing {
     const { user } = this.#host.signedIn;
     const view = this.thumbnail.current;
     if (!view) return undefined;
-    return (await this.#host.callServer(createCardPreview, { user, view, showToast: (text) => this.#host.showLoadError(text) })).data;
+    return (await this.#host.callServer(createCardPreview, { user, view, showToast: (text) => this.#host.showErrorToast(text) })).data;
   }
 }

@@ -1,4 +1,4 @@
-import { safeParse } from "@/common/safeParse";
+import { asNumber } from "@/common/outsideValues";
 import type { ChartSlice } from "@/components/Chart/Donut";
 import { PieTheme } from "@/components/Pie/PieTheme";
 import { parsePreferences } from "../../parts/parsePreferences";
@@ -14,7 +14,7 @@ const byValue = (one: { value: number }, other: { value: number }) => other.valu
  */
 export function interestSlices(tags: unknown): ChartSlice[] {
   const topics = parsePreferences(tags)
-    .map(({ name = "-", weight }) => ({ name, value: safeParse.number(weight) ?? 0 }))
+    .map(({ name = "-", weight }) => ({ name, value: asNumber(weight) ?? 0 }))
     .toSorted(byValue);
   return combineSmallest(topics)
     .map((topic, index) => ({ ...topic, color: PieTheme.colors[index]! }))

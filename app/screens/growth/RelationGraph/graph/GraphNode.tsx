@@ -1,5 +1,5 @@
 import { memo } from "react";
-import { image, oss, safeParse } from "@/common";
+import { image, oss, asNumber, asString } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import { RoundPicture } from "@/uiKit";
 import type { AtlasGroup, AtlasInvestor, AtlasRoot, GroupDays } from "./AtlasNode";
@@ -36,7 +36,7 @@ function RootNode({ root: { avatar } }: { root: AtlasRoot }) {
 }
 
 function InvestorNode({ investor, isOpen, isLoading, ...presses }: NodeProps & { investor: AtlasInvestor; onLongPress: () => void }) {
-  const people = safeParse.number(investor.touchNum);
+  const people = asNumber(investor.touchNum);
   const referral = !isOpen && people ? `可引荐${people}人` : "";
   return (
     <BaseTouchable
@@ -64,7 +64,7 @@ function InvestorNode({ investor, isOpen, isLoading, ...presses }: NodeProps & {
  */
 function portraitOf({ avatar }: AtlasInvestor): string {
   const pictures = [image.blank.avatar];
-  const own = safeParse.text(avatar);
+  const own = asString(avatar);
   if (own) pictures.unshift(oss.round(own, 80));
   return pictures.map((address) => `url(${JSON.stringify(address)})`).join(", ");
 }

@@ -1,4 +1,4 @@
-import { api, asArray, safeParse } from "@/common";
+import { api, asArray, asNumber } from "@/common";
 import type { User } from "@/common/User";
 import type { ApiResult } from "@/net/call";
 import { normalizeReply } from "@/net/normalizeReply";
@@ -13,7 +13,7 @@ const adviserParams = ({ outId, entId }: User) => ({ advisorId: outId, groupId: 
 /** Loads the adviser's node with the groups of visitors. */
 export async function getGroup(user: User): Promise<ApiResult<AtlasRoot>> {
   const reply = normalizeReply(await api.getHighValueDayCount({ ...adviserParams(user), days: Object.values(GROUPS).join(",") }));
-  const children = Object.values(GROUPS).flatMap((days) => pagesOf(days, safeParse.number(reply.data?.[days]) ?? 0));
+  const children = Object.values(GROUPS).flatMap((days) => pagesOf(days, asNumber(reply.data?.[days]) ?? 0));
   return { ...reply, data: { type: 0, id: user.outId, avatar: user.pictureUrl, children } };
 }
 

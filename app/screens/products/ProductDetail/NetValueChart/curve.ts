@@ -1,5 +1,5 @@
 import { scaleLinear } from "d3-scale";
-import { safeParse } from "@/common/safeParse";
+import { asNumber } from "@/common/outsideValues";
 import type { NetValue } from "@/net/records/NetValue";
 
 export const HEIGHT = 172;
@@ -25,7 +25,7 @@ export interface Curve {
 
 /** Scales the net values to a plot of this width. `netValues` must be sorted by date. */
 export function curveOf(netValues: readonly NetValue[], width: number): Curve {
-  const values = netValues.map(({ value }) => safeParse.number(value) ?? 0);
+  const values = netValues.map(({ value }) => asNumber(value) ?? 0);
   const top = Math.max(...values) + VALUE_MARGIN;
   const bottom = Math.min(...values) - VALUE_MARGIN;
   const time = ({ date }: NetValue) => Date.parse(date);

@@ -1,4 +1,4 @@
-import { env, screenName, safeParse } from "@/common";
+import { env, screenName, asId } from "@/common";
 import { insurancePage } from "@/net/links";
 import { invalidate } from "@/net/liveData";
 import type { Id } from "@/net/records/Id";
@@ -31,7 +31,7 @@ export class OrderPage extends SitePage<OrderPageParams> {
   }
 
   protected override messageHandlers(): PageMessages {
-    return { ...super.messageHandlers(), underwriteFiles: ({ id }) => this.#openFiles(safeParse.id(id)) };
+    return { ...super.messageHandlers(), underwriteFiles: ({ id }) => this.#openFiles(asId(id)) };
   }
 
   #openFiles(reservationId: Id | undefined): void {

@@ -1,5 +1,5 @@
-import { asString } from "@/common/asString";
 import { env } from "@/common/env";
+import { asString } from "@/common/outsideValues";
 import { insurancePage } from "@/net/links";
 
 /** A policy as the insurance site sends it. Any field may be missing. */

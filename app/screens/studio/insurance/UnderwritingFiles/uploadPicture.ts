@@ -1,4 +1,4 @@
-import { asString } from "@/common/asString";
+import { asString } from "@/common/outsideValues";
 import type { PickedPicture } from "@/native/pictures/imagePicker";
 import { api } from "@/net/api";
 import type { ApiResult } from "@/net/call";

@@ -1,5 +1,5 @@
 import { asArray } from "@/common/asArray";
-import { asString } from "@/common/asString";
+import { asString } from "@/common/outsideValues";
 import { parseAmount, type Amount } from "@/common/parseAmount";
 import type { AssetsPlan, PlanCategory, PlanProduct } from "@/net/records/AssetsPlan";
 import { pointsOf } from "./basisPoints";

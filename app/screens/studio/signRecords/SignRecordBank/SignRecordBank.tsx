@@ -1,4 +1,4 @@
-import { api, asString, safeParse } from "@/common";
+import { api, asNumber, asString } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import { customerTarget } from "@/links/customerTarget";
 import type { BankSignRecord } from "@/net/calls/bankCards";
@@ -34,7 +34,7 @@ const BankRow = ({ record: { customerName, investAmount }, onPress }: { record: 
   <BaseTouchable isRow className={styles.row} onPress={onPress}>
     <span data-lines={2}>{asString(customerName) || "-"}</span>
     <span className={styles.amount}>
-      <strong>{amountText(safeParse.number(investAmount))}</strong>
+      <strong>{amountText(asNumber(investAmount))}</strong>
       <small>持仓金额</small>
     </span>
   </BaseTouchable>

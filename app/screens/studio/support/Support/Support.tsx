@@ -1,4 +1,4 @@
-import { api, screenName, asString, theme } from "@/common";
+import { api, screenName, theme, asString } from "@/common";
 import type { SettingEntry } from "@/components/Setting/SettingProps";
 import { Card, HSpaceing, Screen } from "@/uiKit";
 

@@ -1,5 +1,5 @@
 import type { CSSProperties } from "react";
-import { api, image, asArray, screenName, asString, theme } from "@/common";
+import { api, image, asArray, screenName, theme, asString } from "@/common";
 import { Card, HSpaceing, Screen } from "@/uiKit";
 
 /** Makes the question, which is the row's value, as wide as the row. */

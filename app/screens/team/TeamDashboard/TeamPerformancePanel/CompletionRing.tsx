@@ -1,7 +1,6 @@
 import { AnalysisBlockItem, Chart } from "@/cards/cardLibrary";
 import { asArray } from "@/common/asArray";
-import { asString } from "@/common/asString";
-import { safeParse } from "@/common/safeParse";
+import { asNumber, asString } from "@/common/outsideValues";
 import { display } from "@/native/display";
 import type { TeamSummary } from "@/net/records/TeamSummary";
 
@@ -12,8 +11,8 @@ export function CompletionRing({ groups }: { groups: TeamSummary["completes"] })
   if (!Array.isArray(groups)) return null;
   const slices = asArray(groups).map(({ key, count, percent }, index) => ({
     name: asString(key) ?? "",
-    value: (safeParse.number(percent) ?? 0) / 100,
-    des: `${safeParse.number(count) ?? 0}人,占${safeParse.number(percent) ?? 0}%`,
+    value: (asNumber(percent) ?? 0) / 100,
+    des: `${asNumber(count) ?? 0}人,占${asNumber(percent) ?? 0}%`,
     color: colors[index % colors.length]!,
   }));
   return (

@@ -1,5 +1,5 @@
 import { AnalysisBlockItem } from "@/cards/cardLibrary";
-import { safeParse } from "@/common";
+import { asNumber } from "@/common";
 import { isRecord } from "@/common/isRecord";
 import type { TeamSummary } from "@/net/records/TeamSummary";
 import { FieldItem } from "@/uiKit";
@@ -19,7 +19,7 @@ export function CustomerCounts({ counts }: { counts: TeamSummary["investorSummar
     <AnalysisBlockItem title="团队客户情况">
       <div className={styles.counts}>
         {Object.entries(names).map(([key, under]) => (
-          <FieldItem key={key} data={{ upper: `${safeParse.number(counts[key as keyof typeof names]) ?? 0}人`, under }} />
+          <FieldItem key={key} data={{ upper: `${asNumber(counts[key as keyof typeof names]) ?? 0}人`, under }} />
         ))}
       </div>
     </AnalysisBlockItem>

@@ -1,6 +1,6 @@
 import { AnalysisBlockItem } from "@/cards/cardLibrary";
-import { asString } from "@/common/asString";
 import { isKro } from "@/common/isKro";
+import { asString } from "@/common/outsideValues";
 import type { TeamTargetComplete } from "@/net/records/TeamSummary";
 import { asTextOrNumber } from "../../parts/asTextOrNumber";
 import { FigureLines } from "../../parts/FigureLines";

@@ -1,2 +1,0 @@
-/** Returns the value if it is a string. */
-export const asString = (value: unknown): string | undefined => (typeof value === "string" ? value : undefined);
