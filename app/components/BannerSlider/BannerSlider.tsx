@@ -4,6 +4,7 @@ import { BaseTouchable } from "../baseControls/BaseTouchable";
 import { Image } from "../Image/Image";
 import { LoadedPictures } from "../Image/useIsNear";
 import type { Slide } from "../SliderEntry/SliderEntry";
+import { PausingSwiper } from "../Swiper/PausingSwiper";
 import styles from "./BannerSlider.module.css";
 
 interface Props<Banner extends Slide> {
@@ -19,7 +20,7 @@ interface Props<Banner extends Slide> {
 export function BannerSlider<Banner extends Slide>({ banners, height = 110, interval, onPress }: Props<Banner>) {
   const slider = useRef<SwiperRef>(null);
   const turns = banners.length > 1;
-  const dots = (total: number, current: number) => (
+  const drawDots = (total: number, current: number) => (
     <div className={styles.dots}>
       {Array.from({ length: total }, (_, index) => (
         <span key={index} aria-hidden data-current={index === current} onClick={() => slider.current?.swipeTo(index)} />
@@ -27,7 +28,7 @@ export function BannerSlider<Banner extends Slide>({ banners, height = 110, inte
     </div>
   );
   return (
-    <Swiper
+    <PausingSwiper
       ref={slider}
       className={styles.slider}
       style={{ "--height": `calc(${height} * var(--unit))` } as CSSProperties}
@@ -35,7 +36,7 @@ export function BannerSlider<Banner extends Slide>({ banners, height = 110, inte
       autoplay={turns}
       autoplayInterval={interval}
       allowTouchMove={turns}
-      indicator={dots}
+      indicator={drawDots}
     >
       {banners.map((banner, index) => (
         <Swiper.Item key={index}>
@@ -52,6 +53,6 @@ export function BannerSlider<Banner extends Slide>({ banners, height = 110, inte
           </BaseTouchable>
         </Swiper.Item>
       ))}
-    </Swiper>
+    </PausingSwiper>
   );
 }

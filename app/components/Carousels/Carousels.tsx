@@ -3,6 +3,7 @@ import { useState, type CSSProperties, type ReactNode, useEffect } from "react";
 import { display } from "@/native/display";
 import { SliderEntry, type Slide } from "../SliderEntry/SliderEntry";
 import { sliderEntryStyles } from "../SliderEntry/sliderEntryStyles";
+import { PausingSwiper } from "../Swiper/PausingSwiper";
 import { PageDots } from "./PageDots";
 import styles from "./Carousels.module.css";
 
@@ -51,7 +52,7 @@ export function Carousels<Item extends Slide>(props: CarouselsProps<Item>) {
   } as CSSProperties;
   return (
     <div className={styles.carousel} style={looks}>
-      <Swiper
+      <PausingSwiper
         loop
         autoplay={isPlaying}
         autoplayInterval={AUTOPLAY_INTERVAL}
@@ -74,7 +75,7 @@ export function Carousels<Item extends Slide>(props: CarouselsProps<Item>) {
             </div>
           </Swiper.Item>
         ))}
-      </Swiper>
+      </PausingSwiper>
       {!props.hidePagination && <PageDots count={data.length} current={shown} slideHeight={slideHeight} />}
       {!props.hideTitle && <Title {...props} item={current} />}
     </div>

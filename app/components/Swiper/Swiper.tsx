@@ -1,5 +1,6 @@
-import { Swiper as Pages } from "antd-mobile";
+import { Swiper as LibrarySwiper } from "antd-mobile";
 import { Children, type CSSProperties, type ReactNode } from "react";
+import { PausingSwiper } from "./PausingSwiper";
 import styles from "./Swiper.module.css";
 
 interface Props {
@@ -18,7 +19,7 @@ export function Swiper({ autoplay = false, horizontal = true, showsPagination = 
   const pages = Children.toArray(children);
   if (pages.length === 0) return null;
   return (
-    <Pages
+    <PausingSwiper
       data-scroll-x
       loop
       autoplay={autoplay}
@@ -27,9 +28,9 @@ export function Swiper({ autoplay = false, horizontal = true, showsPagination = 
       indicator={showsPagination && dotsLike(dots)}
     >
       {pages.map((page, index) => (
-        <Pages.Item key={index}>{page}</Pages.Item>
+        <LibrarySwiper.Item key={index}>{page}</LibrarySwiper.Item>
       ))}
-    </Pages>
+    </PausingSwiper>
   );
 }
 

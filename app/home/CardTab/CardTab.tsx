@@ -5,7 +5,7 @@ import { serviceSearch } from "@/home/cards/ServiceSearch/ServiceSearchCard";
 import type { ScreenProps } from "@/navigation/ScreenProps";
 import { Base } from "../page/Base";
 import { CardBox } from "../page/CardBox";
-import type { LoadedPage } from "../page/loadPage";
+import type { PageContent } from "../page/createPage";
 import { cardTabs, type CardTabOptions } from "./cardTabs";
 import { CollegeTools } from "./CollegeTools";
 import styles from "./CardTab.module.css";
@@ -15,21 +15,20 @@ abstract class CardTab extends Base<Partial<TabProps>> {
   protected abstract readonly options: CardTabOptions;
 
   override renderHeader(): ReactNode {
-    const { showHeader, page } = this.state;
-    if (!showHeader) return null;
-    if (page?.hasServiceHeader) {
+    if (!this.state.showHeader) return null;
+    if (this.page?.hasServiceHeader) {
       const search = () => this.showModal(screenName.SEARCH, serviceSearch);
       return this.headerWith({ rightIcon: image.discovery.search, rightLabel: "搜索服务", onPressRight: search });
     }
     return this.headerWith(this.options.hasHeader && { rightItem: <CollegeTools screen={this} />, customWidth: 136 });
   }
 
-  /** The screen's header replaces the one of the services, which has no back button. */
-  protected override renderContainer(page: LoadedPage): ReactNode {
+  /** If the screen has a header, leaves out `ServiceSearchCard`, which is another header without a back button. */
+  protected override renderContainer(page: PageContent): ReactNode {
     return super.renderContainer(this.state.showHeader && page.hasServiceHeader ? { ...page, TopComp: undefined } : page);
   }
 
-  override renderBodyComps({ bodyComps, TopInnerComp, backgroundImage }: LoadedPage): ReactNode {
+  override renderBodyComps({ bodyComps, TopInnerComp, backgroundImage }: PageContent): ReactNode {
     const { gap, innerTop, showsBackground } = this.options;
     const { uri, designWidth = 1, designHeight = 0 } = (showsBackground && backgroundImage) || {};
     return (

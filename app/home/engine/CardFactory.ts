@@ -15,13 +15,13 @@ export interface CardProps {
 /** The props of a card that contains the page's other cards as its header, and scrolls them. */
 export interface ParallaxCardProps extends CardProps {
   children?: ReactNode;
-  /** A `PullToRefresh` without content. */
+  /** A `PullToRefresh` without content, into which the card puts everything that scrolls. */
   refreshControl?: ReactElement<{ children?: ReactNode }>;
 }
 
 export type Card = ComponentType<CardProps>;
 export type ParallaxCard = ComponentType<ParallaxCardProps>;
 
-/** Creates a card for a page. Called once for each entry of the page's configuration, never during rendering. */
+/** Creates a card for a page. Called once for each entry of the page's configuration, not at every render. */
 export type CardFactory = (config: CardConfig, page: CardPage) => Card;
 export type ParallaxCardFactory = (config: CardConfig, page: CardPage) => ParallaxCard;

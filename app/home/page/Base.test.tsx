@@ -1,4 +1,4 @@
-import { act } from "@testing-library/react";
+import { act, render } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { getCardFactory } from "@/home/cards/getCardFactory";
 import { ConfigManager } from "@/store/ConfigManager";
@@ -9,7 +9,7 @@ import type { CardFactory } from "../engine/CardFactory";
 import { cardPage } from "../engine/CardPage";
 import { useCardData } from "../engine/useCardData";
 import { Base } from "./Base";
-import type { LoadedPage } from "./loadPage";
+import type { PageContent } from "./createPage";
 
 vi.mock("@/home/cards/getCardFactory", () => ({ getCardFactory: vi.fn<typeof getCardFactory>() }));
 
@@ -28,7 +28,7 @@ const factory: CardFactory = (config) => {
 
 class Page extends Base {
   override readonly section = "home";
-  override renderBodyComps({ bodyComps }: LoadedPage) {
+  override renderBodyComps({ bodyComps }: PageContent) {
     return bodyComps.map((Card, index) => <Card key={index} ref={this.cardRef} />);
   }
 }
@@ -57,6 +57,12 @@ it("puts each card into its slot, only the first of each kind, and creates none 
   expect(texts()).toEqual(["SEARCHBAR一", "profile一", "Grid一", "Cube一"]);
   act(() => page.forceUpdate());
   expect(made).toHaveLength(4);
+});
+
+it("shows its cards in the first picture if the configuration has loaded", () => {
+  describeHome("Grid");
+  render(<Page />);
+  expect(texts()).toEqual(["Grid…"]);
 });
 
 it("refreshes all cards together, keeps their data after a failure, and shows the newest reply", async () => {

@@ -1,34 +1,33 @@
 import type { ReactNode } from "react";
 import { FailureView } from "@/components/EmptyView/FailureView";
+import { ConfigManager } from "@/store/ConfigManager";
 import type { PageSection } from "@/store/TemplateConfig";
 import { PullToRefresh } from "@/uiKit";
 import type { CardHandle } from "../engine/CardFactory";
 import { RefCollection } from "../engine/RefCollection";
 import { CardHost } from "./CardHost";
-import { loadPage, type LoadedPage } from "./loadPage";
+import { createPage, type PageContent } from "./createPage";
 import { ScrolledCards } from "./ScrolledCards";
 import styles from "./Base.module.css";
 
-interface BaseState {
-  page?: LoadedPage;
-}
-
 /** A screen that shows one of the enterprise's pages: a column of cards that can be pulled down to refresh it. */
-export abstract class Base<Params = {}> extends CardHost<Params, BaseState> {
+export abstract class Base<Params = {}> extends CardHost<Params> {
   abstract readonly section: PageSection;
+  #page: PageContent | undefined;
   readonly #cards = new RefCollection<CardHandle>();
   /** The `ref` for every card. It registers the card, so that `_onRefresh` refreshes it. */
   protected readonly cardRef = this.#cards.addRef;
 
   override componentDidMount(): void {
     super.componentDidMount();
-    void this.reset();
+    if (!ConfigManager.config) void ConfigManager.getConfig().then(() => this.forceUpdate());
   }
 
-  /** Loads the page and creates its cards. */
-  async reset(): Promise<void> {
-    const page = await loadPage(this.section, this.signedIn, this.subscriber);
-    if (!this.lifetime.isOver) this.setState({ page });
+  /** Missing until the configuration has loaded. The tabs open only after that, so their first picture already shows the cards. */
+  protected get page(): PageContent | undefined {
+    const { config } = ConfigManager;
+    if (config) this.#page ??= createPage(config, this.section, this.signedIn, this.subscriber);
+    return this.#page;
   }
 
   /** Resolves when all cards have been refreshed, even if some of them have failed. */
@@ -37,14 +36,13 @@ export abstract class Base<Params = {}> extends CardHost<Params, BaseState> {
   };
 
   /** Draws the cards that scroll. */
-  abstract renderBodyComps(page: LoadedPage): ReactNode;
+  abstract renderBodyComps(page: PageContent): ReactNode;
 
   override renderBody(): ReactNode {
-    const { page } = this.state;
-    return page && this.renderContainer(page);
+    return this.page && this.renderContainer(this.page);
   }
 
-  protected renderContainer(page: LoadedPage): ReactNode {
+  protected renderContainer(page: PageContent): ReactNode {
     const { TopComp, TopInnerComp, ParallaxComp, bodyComps } = page;
     const refreshControl = <PullToRefresh onRefresh={this._onRefresh} />;
     const content = (

@@ -1,19 +1,22 @@
 import type { Subscription } from "@/cards/subscription/subscription";
 import type { SignedIn } from "@/common/User";
-import { ConfigManager } from "@/store/ConfigManager";
-import type { BackgroundPicture, PageSection } from "@/store/TemplateConfig";
+import type { BackgroundPicture, PageSection, TemplateConfig } from "@/store/TemplateConfig";
 import { cardPage } from "../engine/CardPage";
 import { buildScreenComps } from "./buildScreenComps";
 import type { ScreenComps } from "./buildScreenComps";
 import { defaultTemplate } from "./defaultTemplate";
 
-export interface LoadedPage extends ScreenComps {
+export interface PageContent extends ScreenComps {
   backgroundImage?: BackgroundPicture;
 }
 
 /** Creates the cards of the page that the enterprise has configured, or of the built-in page, which has its own pictures. */
-export async function loadPage(section: PageSection, context: SignedIn, subscription: Subscription): Promise<LoadedPage> {
-  const { constant, screen } = await ConfigManager.getConfig();
+export function createPage(
+  { constant, screen }: TemplateConfig,
+  section: PageSection,
+  context: SignedIn,
+  subscription: Subscription,
+): PageContent {
   const own = screen[section];
   const page = own ?? defaultTemplate.screen[section];
   const { assets } = (own ? constant : defaultTemplate.constant).urlPrefix;
