@@ -20,7 +20,7 @@ const appendsStyles = "document.head.appendChild(";
 
 /**
  * Moves the style sheets to the end of the page, so that browsers show the page's own content before they have loaded. The
- * scripts still wait for them. Style sheets that a screen loads later are added after them, because they have to override them.
+ * scripts still wait for them. Style sheets that a screen loads later are added behind these, which they must override.
  */
 const stylesLast: Plugin = {
   name: "styles-last",
@@ -68,8 +68,30 @@ const pictureAddresses: Plugin = {
   },
 };
 
+const kebabCase = (name: string) => name.replace(/(?<=.)[A-Z]/g, "-$&").toLowerCase();
+
+/**
+ * Imports each control of antd-mobile from its own file. With the library's index, the first screen would have to load all controls that
+ * the app uses anywhere.
+ */
+const singleControls: Plugin = {
+  name: "single-controls",
+  apply: "build",
+  transform: {
+    filter: { code: /from "antd-mobile"/ },
+    handler(code) {
+      const separated = code.replace(/(import|export) \{([^}]*)\} from "antd-mobile";/g, (_, keyword: string, names: string) =>
+        names.replace(/(\w+)(?: as (\w+))?,?/g, (_control, name: string, alias = name) => {
+          return `${keyword} { default as ${alias} } from "antd-mobile/es/components/${kebabCase(name)}";`;
+        }),
+      );
+      return { code: separated, map: null };
+    },
+  },
+};
+
 export default defineConfig({
-  plugins: [react({ jsxImportSource: "@/common/jsx" }), stylesLast, pictureAddresses],
+  plugins: [react({ jsxImportSource: "@/common/jsx" }), stylesLast, pictureAddresses, singleControls],
   resolve: { alias: { "@": folder("app"), "@sandbox": folder("sandbox"), "@tests": folder("tests") } },
   build: {
     target: Object.entries(oldestBrowsers).map(([name, version]) => name + version),

@@ -2,7 +2,7 @@
 import "@/native/polyfills";
 import { Provider } from "react-redux";
 import { applyTheme } from "@/common/applyTheme";
-import "@/components/antd.css";
+import "@/components/antdTheme";
 import { launch } from "@/navigation/launch";
 import { store } from "@/store";
 import { App } from "./shell/App";

@@ -2,7 +2,7 @@ import { Component, type ReactNode } from "react";
 import { createRoot } from "react-dom/client";
 import { Provider } from "react-redux";
 import { applyTheme } from "@/common/applyTheme";
-import "@/components/antd.css";
+import "@/components/antdTheme";
 import { store } from "@/store/store";
 import "@/navigation/frame.css";
 import "./gallery.css";

@@ -6,7 +6,7 @@ import { GlobalNotification } from "@/common/GlobalNotification";
 import { screenAreas, type ScreenArea } from "@/common/screenAreas";
 import { screenName } from "@/common/screenName";
 import { tabModel } from "@/common/tabModel";
-import "@/components/antd.css";
+import "@/components/antdTheme";
 import { ImModule } from "@/native/chat/ImModule";
 import { connectPlatform } from "@/native/platform/platformStream";
 import { launch } from "@/navigation/launch";
@@ -45,7 +45,7 @@ await Promise.all((Object.keys(screenAreas) as ScreenArea[]).map((area) => loadS
 
 export const screens = await loadExamples();
 
-/** The navigator of an empty screen, above which the benchmark opens others. */
+/** The navigator of an empty screen, above which the benchmark opens others. It is registered with a name that no screen uses. */
 let base: Navigator | undefined;
 
 function Base({ navigator }: ScreenProps): null {
