@@ -71,7 +71,7 @@ export default {
   rules: {
     "import/no-cycle": "error",
     "import/no-unassigned-import": "off",
-    // The compiler checks this, and also knows the imports with a "?".
+    // TypeScript checks this, and also knows imports such as "./bridge.js?raw".
     "import/default": "off",
     "react/react-in-jsx-scope": "off",
     "unicorn/consistent-function-scoping": "off",
@@ -79,7 +79,7 @@ export default {
     "typescript/no-explicit-any": "error",
     "typescript/consistent-type-imports": "error",
     eqeqeq: ["error", "always", { null: "ignore" }],
-    // Browser tests check by waiting for elements. After each test they check that the page had no errors.
+    // Some browser tests only wait for elements. Closing the app after each test fails if the page had errors.
     "vitest/expect-expect": ["error", { assertFunctionNames: ["expect", "**.waitFor", "app.waitForMainScreen", "expectSameWhenReopened"] }],
     "vitest/no-standalone-expect": ["error", { additionalTestBlockFunctions: ["afterEach"] }],
   },

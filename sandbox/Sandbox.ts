@@ -110,17 +110,17 @@ export class Sandbox {
   }
 
   async #control({ path, origins, request, response }: Exchange): Promise<void> {
-    const order = `${request.method} ${path}`;
-    if (order === "POST /sandbox/reset") {
+    const command = `${request.method} ${path}`;
+    if (command === "POST /sandbox/reset") {
       this.end();
       this.#platform = new Platform();
       return sendJson(response, { success: true });
     }
     if (request.headers.accept?.includes("text/html")) {
-      if (order === "GET /sandbox/requests") return sendPage(response, requestsPage(this.#platform.requests));
-      if (order === "GET /sandbox/chat") return sendPage(response, chatPage);
+      if (command === "GET /sandbox/requests") return sendPage(response, requestsPage(this.#platform.requests));
+      if (command === "GET /sandbox/chat") return sendPage(response, chatPage);
     }
-    const control = controls[order];
+    const control = controls[command];
     if (!control) {
       const known = [...Object.keys(controls), "POST /sandbox/reset"].join(", ");
       return sendJson(response, { success: false, msg: `The sandbox knows ${known}.` }, 404);

@@ -18,7 +18,7 @@ const riskLevels: readonly number[] = Object.values(enumType.customerRiskLevel);
 
 const pushEvents: PushEvent[] = ["DidReceiveMessage", "DidOpenMessage", "DidOtherDeviceLogin", "ConversationRefresh", "forceOffline"];
 
-interface PushOrder {
+interface PushCommand {
   event?: PushEvent;
   message?: unknown;
 }
@@ -44,7 +44,7 @@ interface SignUpDecision {
   status?: string;
 }
 
-interface ChatOrder {
+interface ChatCommand {
   /** The writer's account, such as "wx900001". */
   from?: string;
   /** The other account. For a group, send `groupId` instead. */
@@ -63,7 +63,7 @@ export const controls: Record<string, Control> = {
 
   "POST /sandbox/answer"({ prepared }, sent) {
     const { name, times = 1 } = sent as Partial<PreparedAnswer>;
-    if (typeof name !== "string" || typeof times !== "number") return refuse("An answer needs a name and how many times it is given.");
+    if (typeof name !== "string" || typeof times !== "number") return refuse("name must be a text, and times a number.");
     prepared.add({ ...sent, name, times });
     return { success: true };
   },
@@ -83,25 +83,25 @@ export const controls: Record<string, Control> = {
    */
   "POST /sandbox/media"(platform, { bytesPerSecond }) {
     if (bytesPerSecond !== undefined && !(typeof bytesPerSecond === "number" && bytesPerSecond > 0)) {
-      return refuse("bytesPerSecond is a number above 0. Without it everything comes at once.");
+      return refuse("bytesPerSecond must be a number above 0. Without it there is no limit.");
     }
     platform.mediaPace = bytesPerSecond;
     return { success: true };
   },
 
   "POST /sandbox/push"({ push }, sent) {
-    const { event, message } = sent as PushOrder;
+    const { event, message } = sent as PushCommand;
     if (!event || !pushEvents.includes(event)) return refuse(`An event is one of ${pushEvents.join(", ")}.`);
     return { success: true, received: push.sendAll(event, message) };
   },
 
   /** Sends texts to an adviser or a group, as the person with the account `from`. */
   "POST /sandbox/chat"(platform, sent, { pagesOrigin }) {
-    const { from = "", texts } = sent as ChatOrder;
+    const { from = "", texts } = sent as ChatCommand;
     const isText = (text: unknown): text is string => typeof text === "string" && text.trim() !== "";
     if (!Array.isArray(texts) || texts.length === 0 || !texts.every(isText))
-      return refuse("texts is a list of what is written, none of it empty.");
-    sendLines(platform, chatFor(platform, sent as ChatOrder), ...texts.map((text) => ({ from, text: storedText(text, pagesOrigin) })));
+      return refuse("texts must be a list of texts that aren't empty.");
+    sendLines(platform, chatFor(platform, sent as ChatCommand), ...texts.map((text) => ({ from, text: storedText(text, pagesOrigin) })));
     return { success: true };
   },
 
@@ -110,7 +110,7 @@ export const controls: Record<string, Control> = {
 
   /** Disconnects all phones from the push stream, and refuses new connections for this number of seconds. */
   "POST /sandbox/disconnect"({ push }, { seconds }) {
-    if (typeof seconds !== "number" || !(seconds >= 0)) return refuse("seconds is a number. 0 lets everybody listen again.");
+    if (typeof seconds !== "number" || !(seconds >= 0)) return refuse("seconds must be a number. 0 allows connections again.");
     push.close(seconds);
     return { success: true };
   },
@@ -154,7 +154,7 @@ export const controls: Record<string, Control> = {
   },
 };
 
-function chatFor({ state }: Platform, { from = "", to = "", groupId }: ChatOrder): Chat {
+function chatFor({ state }: Platform, { from = "", to = "", groupId }: ChatCommand): Chat {
   if (!personByAccount(state, from)) refuse(`Nobody has the account "${from}".`);
   if (groupId !== undefined) return groupWith(state, from, groupId) ?? refuse(`${from} is in no group "${groupId}".`);
   if (!personByAccount(state, to) || to === from) refuse(`Nobody else has the account "${to}".`);

@@ -45,6 +45,7 @@ type UnaffectedQuery =
   | "getEntrusmentStatus"
   | "getStock"
   | "getFeedBannerList"
+  | "listWechatArticleFromWechatPublic"
   | "getImConfig"
   | "insSupportFerno"
   | "isAreaOpenIns"
@@ -70,20 +71,19 @@ type UnaffectedQuery =
   | "getImUserInfo"
   | "getExpertList"
   | "getConversationDetail"
-  // Checks before something is opened.
-  | "checkPrd"
+  // A check before a product is opened.
   | "checkAssetsPrd"
   // Calls that the app doesn't send.
+  | "checkPrd"
   | "getCustomerAttachment"
   | "getMyReminder"
   | "getMyReminderDates"
   | "getBusinessHomePageNews"
   | "getBusinessHomePageKROServiceAndActivity"
   | "getBusinessHomePageIns"
-  | "getBusinessHomePageInsByIds"
-  | "listWechatArticleFromWechatPublic";
+  | "getBusinessHomePageInsByIds";
 
-/** All other queries. Those for messages also mark them as read. */
+/** All other queries. The last two are also changing calls, because they mark messages as read. */
 type Query = Exclude<CallName, ChangingCallName | UnaffectedQuery> | "getMessageDetailList" | "getRankMessage";
 
 /** The parameters of a call, as the platform receives them. */
@@ -107,7 +107,7 @@ const wechatInfoId = String(visitor.wechatId);
 const article = { realm: "ARTICLE", entityId: example.article.id };
 const group = { groupId: example.ownGroup.sender, userId };
 
-/** Queries as open screens send them. */
+/** Queries as open screens send them. A test sends them after each changing call, to find out whose reply has changed. */
 export const queries: { [Name in Query]: Sent<Name>[] } = {
   getMyInfo: [{}],
   getMyTeam: [{ code: department }],
@@ -399,7 +399,7 @@ export const changingCalls: { [Name in ChangingCallName]: Sent<Name>[] } = {
   addConsumerRequest: [newCustomer],
   updateCustomer: [
     { id: example.pendingSignUp.customerId, name: "王新" },
-    // This customer has deposits with the bank.
+    // The list of bank deposits contains the name of this customer.
     { id: firstId.customer + 10, name: "王新" },
   ],
   deleteConsumer: [{ value: idleCustomer.id }],

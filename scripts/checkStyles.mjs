@@ -1,4 +1,5 @@
-// Part of npm run check: finds CSS classes, variables and line counts that aren't defined. Browsers ignore them without an error.
+// Part of npm run check: finds CSS classes and variables that aren't defined, and values of `data-lines` without a CSS rule. Browsers
+// ignore them without an error.
 import { readdirSync, readFileSync } from "node:fs";
 import { dirname, join, resolve } from "node:path";
 import { runnerImport } from "vite";

@@ -6,7 +6,7 @@ import { fileURLToPath } from "node:url";
 export const root = fileURLToPath(new URL("..", import.meta.url));
 
 export function setUp() {
-  // Each command sets its own value. The one of the environment, "production" in many Docker images, would break the tests.
+  // Deletes the variable, because many Docker images set it to "production", with which the tests would fail.
   delete process.env.NODE_ENV;
   if (isInstalled()) return;
   console.log("Installing packages…");

@@ -33,31 +33,31 @@ export async function main(parts: string[]): Promise<void> {
 }
 
 function reportMissingPackages(): never {
-  console.error("This takes the packages webkit2gtk-driver and xvfb of Debian or Ubuntu.");
+  console.error("This needs the packages webkit2gtk-driver and xvfb of Debian or Ubuntu.");
   process.exit(1);
 }
 
 async function lookAtAll(url: string, parts: string[]): Promise<void> {
-  const { sessionId } = await ask<{ sessionId: string }>("session", { capabilities: {} });
-  const tell = <Answer>(command: string, record?: object) => ask<Answer>(`session/${sessionId}/${command}`, record);
+  const { sessionId } = await sendToDriver<{ sessionId: string }>("session", { capabilities: {} });
+  const sendCommand = <Answer>(command: string, record?: object) => sendToDriver<Answer>(`session/${sessionId}/${command}`, record);
   const inPage = <Args extends unknown[], Answer>(run: (...args: Args) => Answer, ...args: Args) =>
-    tell<Answer>("execute/sync", { script: `return (${run})(...arguments)`, args });
+    sendCommand<Answer>("execute/sync", { script: `return (${run})(...arguments)`, args });
 
-  await tell("window/rect", { width: 375, height: 860 });
-  await tell("url", { url });
+  await sendCommand("window/rect", { width: 375, height: 860 });
+  await sendCommand("url", { url });
   await waitUntil(() => inPage(() => "openScreen" in window));
   await inPage(noteErrors);
   const names = await inPage(() => screens.map(({ name }) => name));
   for (const name of names.filter((one) => parts.length === 0 || parts.some((part) => one.includes(part)))) {
     await inPage((screen) => void openScreen(screen), name);
     const isAtRest = await waitUntil(() => inPage(isIdle));
-    writeFileSync(join(folder, `${name}.png`), await tell<string>("screenshot"), "base64");
+    writeFileSync(join(folder, `${name}.png`), await sendCommand<string>("screenshot"), "base64");
     const problems = [...(await inPage(() => errors.splice(0))), ...(await inPage(problemsInSight))];
     for (const problem of isAtRest ? problems : [...problems, "still busy"]) console.log(`${name}: ${problem}`);
   }
 }
 
-async function ask<Answer>(path: string, record?: object): Promise<Answer> {
+async function sendToDriver<Answer>(path: string, record?: object): Promise<Answer> {
   const reply = await fetch(`http://127.0.0.1:${port}/${path}`, record && { method: "POST", body: JSON.stringify(record) });
   const { value } = (await reply.json()) as { value: Answer };
   if (!reply.ok) throw new Error(`${path}: ${JSON.stringify(value)}`);
@@ -65,7 +65,7 @@ async function ask<Answer>(path: string, record?: object): Promise<Answer> {
 }
 
 const isDriverThere = () =>
-  ask("status").then(
+  sendToDriver("status").then(
     () => true,
     () => false,
   );

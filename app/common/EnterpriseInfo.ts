@@ -1,4 +1,4 @@
-/** An enterprise of the Plexa edition, chosen by its short code. It is stored as the server sends it. */
+/** An enterprise of the Plexa edition, which advisers choose by its short code. The field names are the server's. */
 export interface EnterpriseInfo {
   shortCode: string;
   code?: string;

@@ -1,26 +1,18 @@
-/**
- * Drops the replies to all requests but the newest. Remembers the newest request's parameters, so that further pages are
- * loaded with the same ones.
- */
-export class LatestRequest<Params> {
-  #latest: { params: Params } | undefined;
+/** Drops the replies to all requests but the newest. */
+export class LatestRequest {
+  /** The number of the newest request. */
+  #newest = 0;
 
-  /** Sends a new request. Returns undefined if another one has replaced it meanwhile. */
-  run<Reply>(params: Params, send: (params: Params) => Promise<Reply>): Promise<Reply | undefined> {
-    this.#latest = { params };
-    return this.repeat(send);
-  }
-
-  /** Sends the newest request again, for its next page. */
-  async repeat<Reply>(send: (params: Params) => Promise<Reply>): Promise<Reply | undefined> {
-    const request = this.#latest;
-    if (!request) return undefined;
-    const reply = await send(request.params);
-    return request === this.#latest ? reply : undefined;
+  /** Sends a request. Returns undefined if another one has replaced it meanwhile. */
+  async run<Reply>(send: () => Promise<Reply>): Promise<Reply | undefined> {
+    this.#newest += 1;
+    const request = this.#newest;
+    const reply = await send();
+    return request === this.#newest ? reply : undefined;
   }
 
   /** Drops the replies to all requests, including the newest. */
   cancel(): void {
-    this.#latest = undefined;
+    this.#newest += 1;
   }
 }

@@ -5,7 +5,7 @@ export interface User {
   entId: number;
   /** The adviser's id in shared links. */
   outId: string;
-  /** The adviser's app key in Base64. It signs the form posts, and the addresses of the H5 pages contain it. */
+  /** The adviser's app key in Base64. It signs the calls that are sent as forms, and is part of the links to the H5 pages. */
   name1: string;
   name: string;
   mobile: string;
@@ -59,7 +59,7 @@ export interface SignedIn {
   token: string;
 }
 
-/** Like `SignedIn`, but both values are null while nobody is signed in. The start-up passes them to every screen. */
+/** Like `SignedIn`, but both values are null while nobody is signed in. */
 export interface MaybeSignedIn {
   token: string | null;
   user: User | null;

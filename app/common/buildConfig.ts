@@ -23,7 +23,7 @@ export interface BuildConfig {
   };
   /** The platform's own credential pair, which signs most gateway calls. */
   config: ClientCredentials;
-  /** The open-API credential pair, which signs the calls of the `openapi` prefix. */
+  /** The credential pair that signs the gateway calls below `/openapi/api`. */
   openApiConfig: ClientCredentials;
   domain: Domain;
   /** `sourceCode` is the name by which the platform knows the mini-program for customers. The id has no effect in browsers. */
@@ -81,7 +81,7 @@ export interface BuildConfig {
   };
   /** Additional hosts whose pages may receive the adviser's identity: "pages.example.com". */
   trustedHosts: string[];
-  /** Service addresses of deployments that an app store reviews. */
+  /** Service addresses of deployments that an app store reviews. There, advisers can't open 个人中心. */
   inreviewServices: string[];
   /** The enterprise that the Plexa edition offers first. Required for that edition. */
   plexa?: Pick<EnterpriseInfo, "shortCode" | "shortBy">;

@@ -5,7 +5,10 @@ import { THEME_LIGHT } from "./themeLight";
 const { statusBarHeight, pixelRatio } = display;
 const backgroundColor = THEME_LIGHT.color.common.content;
 
-/** The measures of the app's frame, bars, margins and lines. Those of the frame follow when the phone is turned or unfolded. */
+/**
+ * The measures of the app's frame, bars, margins and lines. Those of the frame are getters, because they change when the phone is
+ * turned or unfolded.
+ */
 export const compact = {
   FOOTER_BAR: 0,
   isIPhoneX: false,

@@ -1,7 +1,7 @@
 import { buildConfig, type ClientCredentials, type Domain } from "./buildConfig";
 import type { EnterpriseInfo } from "./EnterpriseInfo";
 
-/** The gateway prefix of each service behind `v2Service`. */
+/** The path of each service on the gateway, whose address is `v2Service`. */
 export const postV2Api = {
   passport: "/passport/api",
   sop: "/sop/api",

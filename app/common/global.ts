@@ -40,8 +40,8 @@ const fixedValues = {
 } as const;
 
 /**
- * The enterprise's feature flags. They come from the platform's configuration, except for the seven from `showInsHongkong`
- * to `isSupportBank`, which the app determines itself.
+ * The enterprise's feature flags: those in the reply to `getConfig`, and the seven from `showInsHongkong` to `isSupportBank`, which
+ * `refreshAppsConfig` adds from other replies.
  */
 export interface AppUserConfig {
   showIns?: unknown;

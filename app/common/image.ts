@@ -70,5 +70,5 @@ export function imagesFor(theme: BuildConfig["theme"]): Images {
   return theme?.apply ? (replaced(own, themed) as Images) : own;
 }
 
-/** The addresses of all pictures that ship with the app, by group and name. */
+/** The addresses of the app's own pictures, by group and name. Those of a single screen are in `screenPictures`. */
 export const image = imagesFor(buildConfig.theme);

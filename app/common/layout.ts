@@ -3,7 +3,7 @@ import { display } from "@/native/display";
 export const NAV_HEIGHT = 50;
 export const STATUS_HEIGHT = display.statusBarHeight;
 
-/** The heights of the parts of a plain screen. They differ from those in `compact`. */
+/** The heights of a screen's parts, as they are drawn. Those in `compact` differ. */
 export const layout = {
   screen: {
     header: { height: 0 },

@@ -3,7 +3,7 @@ export interface LeftDrawerOption {
   check?: boolean;
 }
 
-/** The menu that a screen shows in the left drawer. Additional fields of its options are passed on unchanged. */
+/** The menu that a screen shows in the left drawer. An option may have further fields, which the screen gets back when it is chosen. */
 export interface LeftDrawerOptions {
   title: string;
   options: LeftDrawerOption[];

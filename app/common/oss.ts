@@ -2,7 +2,7 @@ import { display } from "@/native/display";
 
 interface Resizing {
   uri: string;
-  /** The height in layout units, like the width `w` and the radius `r` of the corners. */
+  /** The height in CSS pixels, like the width `w` and the radius `r` of the corners. */
   h: number;
   w: number;
   r?: number;

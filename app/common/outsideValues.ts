@@ -15,7 +15,7 @@ export const asId = (value: unknown): number | string | undefined =>
   typeof value === "number" || (typeof value === "string" && value) ? value : undefined;
 
 /** Accepts epoch milliseconds or a date as text. */
-export const asDate = asId;
+export const asServerTime = asId;
 
 export const asRecord = (value: unknown): Record<string, unknown> | undefined => (isRecord(value) ? value : undefined);
 

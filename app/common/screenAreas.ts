@@ -1,7 +1,7 @@
 /**
  * The names of all screens by area. Screens are registered, opened, titled and reported to analytics by these names. Their
- * spelling must not change, even if it is wrong, because analytics and page descriptions use them. The code of an area loads
- * when the first of its screens is opened.
+ * spelling must not change, even if it is wrong, because analytics would count the screen as a new one. The code of an area loads
+ * in one piece, at the latest when one of its screens opens.
  */
 export const screenAreas = {
   home: {

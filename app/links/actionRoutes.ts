@@ -14,7 +14,7 @@ export interface RouteGroup {
 // These functions create the parameters of a screen.
 
 const inputProps = (input: LinkInput) => input;
-/** Adds the adviser and the token as separate parameters, as older screens need them. */
+/** Passes the adviser and the token as parameters of their own instead of in `context`. */
 const flatInputProps = ({ context, ...others }: LinkInput) => ({ ...context, ...others });
 const adviserProps = ({ context: { user, token }, ...others }: AdviserInput) => ({ user, token, ...others });
 

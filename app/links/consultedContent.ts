@@ -18,7 +18,10 @@ type ContentRef = { objId?: unknown; ieType?: unknown; subscribeCategory?: unkno
 
 type Target = (content: ContentRef, context: SignedIn) => ScreenToOpen | undefined;
 
-/** The screens for the content, by its source. Business cards and products have none, because messages and notices open them differently. */
+/**
+ * The screens for the content, by its source. There are none for business cards (`financial`) and products (`service`),
+ * because messages and notices open them in different ways.
+ */
 export const consultedContent = byCode<Readonly<Record<NoticeSource, Target | undefined>>>({
   [noticeSource.financial]: undefined,
   [noticeSource.service]: undefined,

@@ -27,7 +27,7 @@ const detectActionDot: Readonly<Record<string, DotSource>> = {
   "action://market/talent/list": {
     request: () => newsOfTalents().catch(() => undefined),
     addListener: (listener) => {
-      // On a new day, the winner of the day before gets a message.
+      // The value may change on a new day, because the winner of the day before gets a message.
       const stops = [GlobalNotification.addTalentRefreshListeners(() => listener()), onNewDay(listener)];
       return () => stops.forEach((stop) => stop());
     },

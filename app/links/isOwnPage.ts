@@ -7,7 +7,7 @@ import { isUploadedPage } from "./isUploadedPage";
 /**
  * Returns whether a page belongs to the enterprise, so that it may get the adviser's data. Despite its beginning,
  * "https://own.example@other.example" is a page of other.example. Trusted hosts must use TLS, so that nobody else can
- * read the address or imitate the host. Only hosts for which `toHttps` keeps "http:" are exempt.
+ * read the address or imitate the host. Only this machine and the app's own host don't need it.
  */
 export function isOwnPage(address: unknown): boolean {
   const page = asWebAddress(address);

@@ -4,7 +4,7 @@ import { env } from "@/common/env";
 
 /**
  * Returns whether a page shows what an adviser has uploaded: a file in the object storage, or the page for uploaded
- * articles. Both may have the same origin as the enterprise's own pages.
+ * articles. Such a page can't be trusted, even if it has the same origin as the enterprise's own pages.
  */
 export function isUploadedPage(address: string): boolean {
   const { cdn, endpoint } = env.aliyun;

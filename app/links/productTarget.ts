@@ -29,7 +29,7 @@ export function productTarget(service: Service, context: SignedIn): ScreenToOpen
 /** An investment product of the classic kind. Its page loads the other fields. */
 export type ListedProduct = Pick<Product, "id"> & Partial<Pick<Product, "name" | "property" | "categoryProperty" | "smallPic">>;
 
-/** `newTemplate` is a text in links and push messages. */
+/** `newTemplate` may be a number or its text, because links and push messages only contain texts. */
 export function classicTarget(
   { newTemplate, ...product }: ListedProduct & { newTemplate?: unknown },
   context?: MaybeSignedIn,

@@ -3,7 +3,7 @@ import type { Unsubscribe } from "./createSignal";
 
 const emitter = mitt<Record<string, unknown>>();
 
-/** Events by name: from the phone, from the platform's push messages (see `platformStream`), or from other parts of the app. */
+/** Events by name. They come from the platform (see `platformStream`), from tapped notifications, or from other parts of the app. */
 export const deviceEvents = {
   on(name: string, handler: (payload: unknown) => void): Unsubscribe {
     // A new function for each subscription, so that unsubscribing one doesn't remove another with the same handler.

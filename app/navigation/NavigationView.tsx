@@ -32,7 +32,7 @@ export function NavigationView() {
   );
 }
 
-/** Hides dialogs and other layers above the screens while the app is locked, because the lock is a screen, too. */
+/** Hides dialogs and other layers above the screens while the app is locked. They would cover the lock, which is a screen. */
 function useLock(isOn: boolean): void {
   useLayoutEffect(() => {
     if (!isOn) return undefined;

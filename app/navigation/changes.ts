@@ -46,7 +46,7 @@ const newStack = (screen: OpenScreen, root: number, place: Pick<OpenScreen, "pha
   screens: [{ ...screen, ...place, root, stack: screen.id }],
 });
 
-/** Returns the stack's task, which `Stack` explains. Also finds stacks that are closing. */
+/** Returns the stack's task, a number that all stacks share that were opened from each other. Also finds stacks that are closing. */
 const taskOf = (state: NavigationState, stackId: number) => [...state.tabs, ...state.modals].find(({ id }) => id === stackId)?.task;
 
 interface ModalPlace {

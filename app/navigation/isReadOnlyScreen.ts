@@ -1,6 +1,9 @@
 import { screenName, type ScreenName } from "@/common/screenName";
 
-/** The read-only screens from which a reservation can be opened. They close after the reservation. Other screens needn't be listed. */
+/**
+ * The read-only screens from which a reservation can be opened. After the reservation, `dismissAllModals` closes them. A modal with
+ * several screens stays open if any of them isn't listed here, because that screen may be a form.
+ */
 const readOnlyScreens = new Set<ScreenName>([
   screenName.SEARCH,
   screenName.SEARCH_LIST,

@@ -16,7 +16,7 @@ export const isLaunched = () => launched;
 
 export const onLaunched = launches.subscribe;
 
-/** Renders the app into the container. Roots may start before or after that. */
+/** Renders the app into the container. The first screens may be started before or after that. */
 export function launch(container: HTMLElement): void {
   ignoreAccidentalTaps();
   markMissingPictures();

@@ -52,7 +52,7 @@ export class Query<Reply extends AnyReply> {
       if (this.#changed.size > 0) return;
       this.#stop();
       this.#isStale = true;
-      // The reply may be outdated when somebody subscribes again, because saves don't reload the data meanwhile.
+      // Drops the pending reply. Saves don't reload the data meanwhile, so it may be outdated when somebody subscribes again.
       this.#request = undefined;
     };
   };

@@ -20,8 +20,8 @@ export interface ChangingCall<Args extends unknown[] = never, Reply = unknown, C
 }
 
 /**
- * The path of a call. If the path depends on the arguments, `pick` returns it, and `routes` lists all possible paths,
- * without a query and with ":name" for variable parts.
+ * The path of a call. If the path depends on the arguments, `pick` returns it, and `routes` lists all possible paths for the
+ * sandbox, without a query and with ":name" for variable parts.
  */
 export type CallPath<Args extends unknown[]> = string | { routes: readonly string[]; pick(...args: Args): string };
 
@@ -43,7 +43,10 @@ export interface CallOptions<Args extends unknown[]> {
   signType?: "v4" | "none";
   /** Set by `saves(…)`. */
   saves?: true;
-  /** Set if the enterprise has chosen the fields of the returned record. Only for `postV2` calls. */
+  /**
+   * Set if the enterprise has chosen the fields of the returned record. Otherwise, a field named like a list is removed if it
+   * contains anything else. Only for `postV2` calls.
+   */
   isValueConfigured?: true;
   /** Set by `returnsList(…)`. */
   returnsList?: true;

@@ -85,7 +85,7 @@ export type CallName = keyof typeof catalogue;
 
 type Known<Name extends CallName> = Name;
 
-/** The names that are passed to `saves`. A name that isn't in the catalogue causes a compile error here. */
+/** The names that are passed to `saves` and `changes`. A name that isn't in the catalogue causes a compile error here. */
 export type ChangedCall = Known<
   { [Name in CallName]: (typeof catalogue)[Name] extends { changes: readonly (infer Changed)[] } ? Changed : never }[CallName]
 >;

@@ -10,8 +10,8 @@ const MAX_PAUSE_MS = 50;
 const sent = new Map<string, SentQuery>();
 
 /**
- * Sends a query for live data. If an equal one has just been sent, returns the reply to that one, because several parts of the
- * app often load the same data at the same moment.
+ * Sends a query for data that a screen shows. If an equal one has just been sent, returns the reply to that one, because several
+ * parts of the app often load the same data at the same moment.
  */
 export function dedupeQuery(key: string, send: () => Promise<object>): Promise<object> {
   const known = sent.get(key);

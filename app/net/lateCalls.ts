@@ -3,7 +3,7 @@ import { catalogue, type CallName } from "./catalogue";
 /** The calls whose data change with a save. */
 const changing = new Set(Object.values(catalogue).flatMap((call): readonly string[] => ("changes" in call ? call.changes : [])));
 
-/** The calls of each running request for live data, by the name of a function in its stack trace. */
+/** The calls that each running query depends on, by the unique name of the function in which `traceCalls` runs it. */
 const running = new Map<string, ReadonlySet<object>>();
 let count = 0;
 

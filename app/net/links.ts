@@ -116,7 +116,7 @@ export async function invitationLink({ outId, enterpirseName }: User, parentId: 
 /** Returns the address of the adviser's marketing home page, as customers see it. */
 export function marketingHomeLink({ outId, name1 }: User): string {
   const source = { shareRegisterSource: shareRegisterSource.MICRO_MARKETING, faid: outId, shareRegisterSourceId: "wxMarketing" };
-  return `${env.kro.leadsH5}/kro/appoint?${query({ entityId: outId, ...source, appkey: name1 })}`;
+  return `${env.kro.leadsH5}/kro/appoint?${queryString({ entityId: outId, ...source, appkey: name1 })}`;
 }
 
 /**
@@ -127,13 +127,13 @@ export async function getPlexaScence(scene: string): Promise<string> {
   return env.isPlexa ? `${(await userStorage.getUser())?.entId}_${scene}` : scene;
 }
 
-const query = (fields: Record<string, unknown>) =>
+const queryString = (fields: Record<string, unknown>) =>
   Object.entries(fields)
     .map(([name, value]) => `${name}=${encodeURIComponent(String(value ?? ""))}`)
     .join("&");
 
 /** Returns an address of the enterprise's insurance site, with the fields in the given order. */
-export const insurancePage = (path: string, fields: Record<string, unknown>) => `${env.kro.insH5}${path}?${query(fields)}`;
+export const insurancePage = (path: string, fields: Record<string, unknown>) => `${env.kro.insH5}${path}?${queryString(fields)}`;
 
 /** The adviser who opens a page. `token` is missing for pages that don't need one. */
 interface Viewer {

@@ -38,7 +38,7 @@ function reload(isOutdated: (data: LiveData) => boolean): void {
   for (const data of [...live].toReversed()) if (isOutdated(data)) data.reload();
 }
 
-/** Needed on each new day, because phones keep the app open for days, and many data are those of today or this month. */
+/** Called on each new day, because phones keep the app open for days, and many figures are those of today or this month. */
 const reloadAll = () => reload(() => true);
 
 /** Reloads the data of these calls on all open screens. */
@@ -49,8 +49,8 @@ export function invalidate(...names: CallName[]): void {
 }
 
 /** Requests that the platform has refused aren't repeated automatically. */
-const retryFailed = () => reload((data) => data.isReplyLost() && !data.isLoading());
-onRetryAll(retryFailed);
+const retryLost = () => reload((data) => data.isReplyLost() && !data.isLoading());
+onRetryAll(retryLost);
 
 let pause = FIRST_PAUSE_MS;
 let timer: ReturnType<typeof setTimeout> | undefined;
@@ -65,7 +65,7 @@ export function updateRetryTimer(hasReply: boolean): void {
   if (hasReply || timer) return;
   timer = setTimeout(() => {
     timer = undefined;
-    retryFailed();
+    retryLost();
   }, pause);
   pause = Math.min(2 * pause, MAX_PAUSE_MS);
 }

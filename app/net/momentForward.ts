@@ -32,13 +32,13 @@ export async function momentForward(record: ShareRecord): Promise<LeadsReply> {
   const adviserId = userStorage.context?.id;
   if (!record.id || adviserId === undefined) return sendCall(shares.momentForward, record);
   const open = { adviserId, time: Date.now(), record };
-  const [reply] = await Promise.all([sendCall(shares.momentForward, record), change((records) => [...records, open])]);
-  if (normalizeReply(reply).success) await confirm(open);
+  const [reply] = await Promise.all([sendCall(shares.momentForward, record), editRecords((records) => [...records, open])]);
+  if (normalizeReply(reply).success) await removeConfirmed(open);
   else sendLater(FIRST_PAUSE_MS);
   return reply;
 }
 
-/** The call without the data that it changes. After an outage, they reload once for all records, and not after each. */
+/** The call without its `changes`. After an outage, the changed data reload once for all records, and not after each. */
 const { changes, ...forward } = shares.momentForward;
 
 /** Sends the records of this adviser that the platform hasn't confirmed yet. */
@@ -47,7 +47,7 @@ export async function sendOpenShareRecords(pause = FIRST_PAUSE_MS): Promise<void
   const areSent = await Promise.all(
     own.map(async (open) => {
       const { success } = normalizeReply(await sendCall(forward, open.record));
-      if (success) await confirm(open);
+      if (success) await removeConfirmed(open);
       return success;
     }),
   );
@@ -62,8 +62,8 @@ function sendLater(pause: number): void {
   next = setTimeout(() => void sendOpenShareRecords(2 * pause), pause);
 }
 
-const confirm = ({ record, time }: OpenRecord) =>
-  change((records) => records.filter((open) => open.record.id !== record.id || open.time !== time));
+const removeConfirmed = ({ record, time }: OpenRecord) =>
+  editRecords((records) => records.filter((open) => open.record.id !== record.id || open.time !== time));
 
 /** Contains the records if the phone has no space to store them. They are lost when the app ends. */
 let unstored: OpenRecord[] | undefined;
@@ -76,7 +76,7 @@ async function openRecords(): Promise<OpenRecord[]> {
 let lastChange = Promise.resolve();
 
 /** Changes the stored records. Each change waits for the one before, so that none is overwritten. */
-function change(edit: (records: OpenRecord[]) => OpenRecord[]): Promise<void> {
+function editRecords(edit: (records: OpenRecord[]) => OpenRecord[]): Promise<void> {
   lastChange = lastChange.then(async () => {
     const records = edit(await openRecords());
     unstored = undefined;

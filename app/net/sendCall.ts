@@ -14,7 +14,7 @@ export async function sendCall<Args extends unknown[], Reply>(call: Call<Args, R
   const isLive = addSource(call);
   const { transport, path, options } = call;
   const { base, token, record, defaults, fixed, returnsList, ...rest } = options;
-  const sent = {
+  const outgoing = {
     ...rest,
     path: typeof path === "string" ? path : path.pick(...args),
     param: { ...defaults, ...(record ? record(...args) : (args[0] as object | undefined)), ...fixed },
@@ -22,9 +22,9 @@ export async function sendCall<Args extends unknown[], Reply>(call: Call<Args, R
     token: typeof token === "function" ? token(...args) : token,
     files: transport === "postMultipart" ? (args.at(-1) as FilePart[]) : undefined,
   };
-  const send = () => transports[transport](sent);
+  const send = () => transports[transport](outgoing);
   const { changes } = call as Partial<ChangingCall<Args, Reply, CallName>>;
-  const request = isLive && !changes ? dedupeQuery(JSON.stringify([transport, sent]), send) : send();
+  const request = isLive && !changes ? dedupeQuery(JSON.stringify([transport, outgoing]), send) : send();
   if (changes && options.saves) {
     const save = async () => {
       const reply = await request;

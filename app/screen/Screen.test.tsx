@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen as dom } from "@testing-library/react";
+import { act, fireEvent, render, screen as dom, within } from "@testing-library/react";
 import { Provider } from "react-redux";
 import { beforeEach, expect, it, vi } from "vitest";
 import { screenName } from "@/common/screenName";
@@ -10,6 +10,7 @@ import { NavigationView } from "@/navigation/NavigationView";
 import { pressBack } from "@/navigation/pressBack";
 import { store } from "@/store";
 import { signIn } from "@tests/support/screens";
+import { Header } from "./Header/Header";
 import { Screen } from "./Screen";
 import type { ScreenOptions } from "./ScreenOptions";
 
@@ -67,6 +68,13 @@ it("draws a header with the title and a back button, which a tab doesn't have", 
   await run(() => fireEvent.click(dom.getByRole("button", { name: "返回" })));
   expect(inFront()).toBe("主页");
   await run(() => page("主页").back());
+  expect(inFront()).toBe("主页");
+});
+
+it("goes back in the newest tab if a header has no navigator", async () => {
+  await open("主页", "银行卡");
+  const { container } = render(<Header />);
+  await run(() => fireEvent.click(within(container).getByRole("button", { name: "返回" })));
   expect(inFront()).toBe("主页");
 });
 

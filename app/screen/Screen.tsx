@@ -15,6 +15,7 @@ import { userStorage } from "@/storage/userStorage";
 import { onEnterpriseSettingsChange } from "@/store/enterpriseSettingsChange";
 import { heightAroundBody, onFrameResize } from "./bodyHeight";
 import { Header, type HeaderProps } from "./Header/Header";
+import { Navigator } from "./Navigator/Navigator";
 import { NoNetworkConnectTip } from "./NoNetworkConnectTip/NoNetworkConnectTip";
 import { ScreenBody } from "./ScreenBody/ScreenBody";
 import { initialScreenState, type ScreenOptions, type ScreenState } from "./ScreenOptions";
@@ -56,6 +57,7 @@ export class Screen<Params = {}, State = {}> extends ScreenServices<Params, Stat
     const state = this.#initialState({ ...screenOptions, ...options });
     Object.assign(this.state, state);
     this.props.navigator?.setDrawerEnabled(state.drawerLeft);
+    if (state.showTab) Navigator.set(this.props.navigator);
   }
 
   /**

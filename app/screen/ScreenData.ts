@@ -70,11 +70,6 @@ export abstract class ScreenData<Params, State> extends ScreenMessages<Params, S
     if (this.isInFront) this.showToast(msg || global.NTB_SERVER_ERROR);
   }
 
-  /** Shows the loading view until the work has ended. */
-  withLoadingView<Result>(work: () => Promise<Result>): Promise<Result> {
-    return this.#serverCalls.withLoadingView(work);
-  }
-
   // Requests.
 
   /**

@@ -81,4 +81,9 @@ export abstract class ScreenMessages<Params, State> extends ScreenNavigation<Par
   hideLoading(): void {
     this.#loading.hide();
   }
+
+  /** Shows the loading view until the work has ended. */
+  withLoadingView<Result>(work: () => Promise<Result>): Promise<Result> {
+    return this.#loading.showDuring(work);
+  }
 }

@@ -115,7 +115,10 @@ export abstract class ScreenNavigation<Params, State> extends Component<ScreenPr
     else this.props.navigator?.dismissAllModals();
   }
 
-  /** Opens a link that the phone passes to the app. All open screens receive it, but only the one in front opens it. */
+  /**
+   * Opens a link that the phone passes to the app, which no browser does at present. All open screens receive it, but only the one
+   * in front opens it.
+   */
   #openHyperlink(event: unknown): void {
     const uri = asWebAddress((event as { url?: unknown } | undefined)?.url);
     if (uri && this.props.navigator?.isInFront()) this.pushModal(screenName.DISCOVERY_DISPLAY_LINK, { title: "", uri });

@@ -300,6 +300,19 @@ it("uploads a picture to the storage, or through the given call", async () => {
   expect(isLoading()).toBe(false);
 });
 
+it("keeps the loading view while a portrait is uploading, although other work has ended meanwhile", async () => {
+  vi.spyOn(imagePicker, "pick").mockResolvedValue([{ uri: "blob:1", name: "me.jpg" }]);
+  const upload = () => new Promise<ApiResult>((reply) => setTimeout(reply, 100, { success: true }));
+  await open();
+  await run(() => void page.takeImage({ bus: { api: upload, name: "img" } }));
+  await run(() => page.callServer(async () => ({ success: true })));
+  await run(() => page.hideLoading());
+  await wait(50);
+  expect(isLoading()).toBe(true);
+  await wait(60);
+  expect(isLoading()).toBe(false);
+});
+
 it("offers to sign in to the messages again when another phone has taken them over", async () => {
   await imInfoStorage.saveImInfo({ identifier: "im101", userSig: "signature", sdkAppid: 1 });
   const signIn = vi.spyOn(ImModule, "login").mockResolvedValue('{"code":-1}');

@@ -77,7 +77,7 @@ export abstract class ScreenServices<Params, State> extends ScreenData<Params, S
   /** Called when the adviser has chosen the poster in a sheet with `POSTER_ACTIONS`. */
   onSharePoster(): void {}
 
-  /** Called when the modal sheet is dismissed, and also after a choice in the share sheet. There, 取消 calls it twice. */
+  /** Called when the sheet of `selector` is dismissed, and also after a choice in the share sheet. There, 取消 calls it twice. */
   onModalSelectorCancel(): void {}
 
   get shareData() {

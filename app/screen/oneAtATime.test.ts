@@ -1,5 +1,4 @@
 import { expect, it } from "vitest";
-import { LatestRequest } from "@/common/LatestRequest";
 import { skipAfterSuccess } from "./oneAtATime";
 
 it("runs one save at a time, again after a refusal or a failure, and never after a success", async () => {
@@ -18,12 +17,4 @@ it("runs one save at a time, again after a refusal or a failure, and never after
   await Promise.all([save(), save()]);
   await save();
   expect(sent).toBe(3);
-});
-
-it("accepts only the reply to the newest request, and repeats that one for further pages", async () => {
-  const latest = new LatestRequest<string>();
-  const old = latest.run("王", (params) => new Promise<string>((reply) => setTimeout(reply, 5, params)));
-  expect(await latest.run("王芳", async (params) => params)).toBe("王芳");
-  expect(await old).toBeUndefined();
-  expect(await latest.repeat(async (params) => `${params}, 2`)).toBe("王芳, 2");
 });

@@ -167,7 +167,7 @@ export class App {
     store.dispatch(actions.loadTabModalAction(tabs));
     store.dispatch(actions.switchTabAction({ index: 0 }));
     navigation.startTabs({ tabs: tabs.map(({ screen, passProps }) => ({ screen, props: passProps })), drawer });
-    // These tasks wait until the tabs' own screens have loaded.
+    // These tasks wait until the browser is idle, so that they don't delay the first tab.
     void whenIdle()
       .then(() => import("./mainScreenTasks"))
       .then(({ startMainScreenTasks }) => startMainScreenTasks(context))
@@ -203,7 +203,7 @@ function afterNextScreen(action: () => void): void {
   });
 }
 
-/** Publishes the size of the app's frame, and returns the signed-in adviser. */
+/** Stores the size of the app's frame in `global`, and returns the signed-in adviser. */
 async function configContext(): Promise<MaybeSignedIn> {
   global.screenInfo = display;
   const [token, user] = await Promise.all([userStorage.getUserToken(), userStorage.getUser()]);

@@ -12,8 +12,8 @@ import { store } from "@/store";
 const LOCK_AFTER_MS = 5 * 60 * 1000;
 
 /**
- * Locks the app when it returns after some time in the background. If the adviser has no lock, looks for the link of an article
- * in the clipboard instead.
+ * Locks the app when it returns after some time in the background. If the adviser has no lock, offers to forward an article whose
+ * link is in the clipboard.
  */
 export class GestureLock {
   private appState: AppState = appState.currentState;

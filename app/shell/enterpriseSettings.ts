@@ -54,7 +54,7 @@ export async function loadEnterpriseSettings(context: MaybeSignedIn): Promise<vo
 // The following functions return true if they got a reply, even a refusal.
 
 export async function refreshSystemVersion(): Promise<boolean> {
-  const reply = await latest.version.run(undefined, systemVersion);
+  const reply = await latest.version.run(systemVersion);
   if (reply?.data === undefined) return hasReply(reply);
   const version = reply.data;
   changeEnterpriseSettings(() => void (global.appSystemVersion = version));
@@ -70,7 +70,7 @@ async function systemVersion(): Promise<ApiResult<number>> {
 
 /** Loads whether the enterprise shows the marketing centre. */
 async function getMicroMarketing({ user }: MaybeSignedIn): Promise<boolean> {
-  const reply = await latest.marketing.run(undefined, () => api.getMicroMarketing({ entId: user?.entId }));
+  const reply = await latest.marketing.run(() => api.getMicroMarketing({ entId: user?.entId }));
   if (!reply?.success) return hasReply(reply);
   const isShown = reply.data?.MICRO_MARKETING === "true";
   changeEnterpriseSettings(() => void (global.applyMicroMarketing = isShown));
@@ -80,7 +80,7 @@ async function getMicroMarketing({ user }: MaybeSignedIn): Promise<boolean> {
 
 /** Stores the watermark's settings. Those that the server doesn't send stay as they are. */
 export async function getWaterMarkConfig(): Promise<boolean> {
-  const reply = await latest.watermark.run(undefined, () => api.searchAdvistorAppConfig());
+  const reply = await latest.watermark.run(() => api.searchAdvistorAppConfig());
   if (!reply?.success) return hasReply(reply);
   const { waterMarkDensity, waterMarkWritingLength } = reply.data ?? {};
   await Promise.all([

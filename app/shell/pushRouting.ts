@@ -34,7 +34,7 @@ export function readNotice(message: unknown): PushNotice | undefined {
   return extra && !Number.isNaN(noticeType) ? { ...extra, noticeType } : undefined;
 }
 
-/** Returns the web page of an operation message. It opens even if nobody is signed in. Returns undefined for other messages. */
+/** Returns the web page that a message of the type `MO_MESSAGE` opens, even if nobody is signed in, or undefined for other types. */
 export function operationPage({ noticeType, url }: PushNotice): ScreenToOpen | undefined {
   if (noticeType !== pushType.MO_MESSAGE || !url || !/^(https?)?:\/\//.test(url)) return undefined;
   return screenToOpen(screenName.H5SCREEN, { source: { uri: url }, title: "" });

@@ -34,7 +34,7 @@ const loadedAreas: { [Area in ScreenArea]?: ScreenComponents<Area> } = {};
 /** Returns the area's screens if they have been loaded. */
 export const screensOf = <Area extends ScreenArea>(area: Area): ScreenComponents<Area> | undefined => loadedAreas[area];
 
-/** Loads an area's screens, unless they have been loaded. Rejects if that isn't possible now. */
+/** Loads an area's screens, unless they have been loaded. Rejects if their code can't be loaded, for example without a network. */
 export async function loadScreens<Area extends ScreenArea>(area: Area): Promise<ScreenComponents<Area>> {
   const { screens } = await areas[area]();
   Object.assign(loadedAreas, { [area]: screens });

@@ -5,7 +5,7 @@ import { physicalKey } from "./storage";
 
 /** Deletes the values that earlier versions have stored, unless another build is still in use, which may need them. */
 export async function deleteOlderVersions(): Promise<void> {
-  // If the stored builds can't be read, nobody knows whether the values are still needed.
+  // Keeps the values if the stored builds can't be read, because one of them may still be in use.
   if (await storedBuilds.isOtherInUse(env.commitId).catch(() => true)) return;
   const isOlder = (key: string) => /^\d+(\.\d+)+\./.test(key) && key.localeCompare(physicalKey(""), "en", { numeric: true }) < 0;
   await Promise.all((await keyValueStore.keys()).filter(isOlder).map(keyValueStore.remove));

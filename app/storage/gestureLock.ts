@@ -18,7 +18,7 @@ interface GestureLockRecord {
   password?: string;
   /**
    * The number of wrong patterns in a row. It is stored, so that a reload doesn't reset it. Every record contains it from the
-   * beginning, because a record can't grow if the phone's storage is full.
+   * beginning: while the phone's storage is full, a record can't grow, and wrong patterns wouldn't be counted.
    */
   wrong?: number;
 }

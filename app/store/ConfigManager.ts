@@ -44,12 +44,12 @@ export const ConfigManager = {
     if (!success || !data) return;
     try {
       const { value } = JSON.parse(data) as { value: string };
-      const description = asRecord(JSON.parse(value));
-      if (!description) return;
+      const template = asRecord(JSON.parse(value));
+      if (!template) return;
       // Deletes the configurations of earlier versions, which would fill the phone's storage over time.
       await storage.deleteOthers(storageKey, global.STORAGE_GLOBAL_BUILD_CONFIG_JSON);
       // Stored unchecked, because `readTemplate` checks it whenever it is read.
-      await storage.save(storageKey, description);
+      await storage.save(storageKey, template);
     } catch {
       // The next start tries again.
     }

@@ -8,7 +8,7 @@ import { storage } from "@/storage/storage";
 import { changeEnterpriseSettings } from "./enterpriseSettingsChange";
 
 /** Drops replies for an earlier adviser. */
-const latestRequest = new LatestRequest<SignedIn>();
+const latestRequest = new LatestRequest();
 
 const builtInSources = enumType.investor.channel;
 
@@ -55,10 +55,9 @@ export const refreshAppsConfig = (context: MaybeSignedIn | undefined): Promise<b
 export function appsConfigLoader(context: MaybeSignedIn | undefined): () => Promise<boolean> {
   const { token, user } = context ?? {};
   if (!token || !user) return async () => true;
-  const signedIn = { token, user };
-  const calls = configCalls(signedIn);
+  const calls = configCalls({ token, user });
   return async () => {
-    const replies = await latestRequest.run(signedIn, () => sendAll(calls));
+    const replies = await latestRequest.run(() => sendAll(calls));
     if (!replies) return false;
     changeEnterpriseSettings(() => applyReplies(replies));
     const haveReplies = replies.map((reply) => !isReplyLost(normalizeReply(reply)));
@@ -107,13 +106,13 @@ function applyReplies([config, hongkong, , entSystem, im, channels, submission, 
   const before = global.appUserConfig;
   global.appUserConfig = {
     ...(config.success ? (config.data as object) : before),
-    showInsHongkong: isOn(hongkong, before.showInsHongkong),
+    showInsHongkong: switchFrom(hongkong, before.showInsHongkong),
     showInsPolicy: true,
-    showSmallGift: isOn(entSystem, before.showSmallGift),
-    showIm: isOn(im, before.showIm, (data) => data?.enableIm === true),
-    isSubmissionState: isOn(submission, before.isSubmissionState, isOne),
-    isSupportFerno: isOn(ferno, before.isSupportFerno, isOne),
-    isSupportBank: isOn(bank, before.isSupportBank, isOne),
+    showSmallGift: switchFrom(entSystem, before.showSmallGift),
+    showIm: switchFrom(im, before.showIm, (data) => data?.enableIm === true),
+    isSubmissionState: switchFrom(submission, before.isSubmissionState, isOne),
+    isSupportFerno: switchFrom(ferno, before.isSupportFerno, isOne),
+    isSupportBank: switchFrom(bank, before.isSupportBank, isOne),
   };
 }
 
@@ -127,7 +126,7 @@ function channelTable(channels: ({ id: number; name: string; seq: number } | nul
 }
 
 /** Returns the switch from the reply, or its previous value if the call has failed. */
-function isOn<Reply extends AnyReply>(
+function switchFrom<Reply extends AnyReply>(
   reply: Reply,
   before: boolean | undefined,
   readSwitch: (data: ReplyData<Reply> | undefined) => boolean = Boolean,

@@ -29,7 +29,7 @@ interface CategoryParams {
 }
 
 let stopUpdating = () => {};
-// The next adviser may belong to another enterprise.
+// Otherwise, changed settings would store these categories again for the next adviser, whose enterprise may be another.
 userStorage.onSignOut(() => stopUpdating());
 
 /**

@@ -99,9 +99,9 @@ export const account = answersFor<typeof calls>({
     if (!/^\d{17}[\dX]$/i.test(documentNo)) refuse("请输入正确的身份证号");
     const { APPLY, FAILED } = enumType.independentAdviserStatus;
     const { status, identified } = caller;
-    // The app may send the form again after the approval, if it has received no reply.
+    // An approved adviser may send the same name again, because the app repeats a form to which it has received no reply.
     if (identified && isApproved(caller) && caller.name !== name.trim()) refuse("您已通过实名认证，不能修改姓名");
-    // Only a refused adviser applies again. An approval may come before the form.
+    // The form of a refused adviser is a new application. All others keep their status, which may already be an approval.
     Object.assign(caller, { name: name.trim(), identified: true, status: status === FAILED ? APPLY : status });
   },
 

@@ -91,8 +91,8 @@ const summaryOf = (content: string) =>
   (/<p>([^]*?)(<\/p>|$)/.exec(content)?.[1] ?? "").replaceAll(/<[^>]*>/g, "").slice(0, MAX_SUMMARY_LENGTH);
 
 /** Returns the products that an article recommends, with all families in one list. */
-function articleProducts(named: readonly unknown[], request: RequestContext): ArticleProduct[] {
-  const requested = named.map((prdId) => ({ prdId }));
+function articleProducts(ids: readonly unknown[], request: RequestContext): ArticleProduct[] {
+  const requested = ids.map((prdId) => ({ prdId }));
   const { investList = [], instList = [], lmList = [] } = relatedProducts(requested, request);
   return [
     ...investList.map(({ firstProperty = INVEST_SERVICE, ...product }) =>

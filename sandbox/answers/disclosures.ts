@@ -19,8 +19,10 @@ const { INVEST_SERVICE_NEW } = enumType.productFirstProperty;
 export const disclosures = answersFor<typeof calls>({
   getPrdDisclosure({ productNo, productId }, request) {
     const { state } = request;
-    const named = productNo ?? productId;
-    return request.rowsPage(disclosedOf(state, named === undefined ? state.products : [productBy(state, named) ?? refuse("产品不存在")]));
+    const requestedId = productNo ?? productId;
+    return request.rowsPage(
+      disclosedOf(state, requestedId === undefined ? state.products : [productBy(state, requestedId) ?? refuse("产品不存在")]),
+    );
   },
 
   searchPrdDisclosure: ({ productName = "" }, request) =>

@@ -40,7 +40,7 @@ export const liveShows = answersFor<typeof calls>({
   liveShowViewRecordAdd: ({ kroContentId }, { state }) => void liveShowBy(kroContentId, state),
 });
 
-/** Finds withdrawn shows, too. The app checks their `releaseStatus`. */
+/** Finds withdrawn shows, too. The app recognises them by their `releaseStatus`. */
 const liveShowBy = (requestedId: unknown, state: State): LiveShow =>
   state.liveShows.find(({ id }) => id === Number(requestedId)) ?? refuse("直播不存在");
 

@@ -32,11 +32,11 @@ export const ownerEntries = answersFor<typeof calls>({
   getMarketingList({ position, realm, ...query }, request) {
     const realms = realm === undefined ? undefined : [realm].flat();
     const place = { realm: query["positionEntity.realm"], entityId: query["positionEntity.entityId"] };
-    const isAsked = (entry: OwnerEntry) =>
+    const isWanted = (entry: OwnerEntry) =>
       (position === undefined || entry.position === position) &&
       (!realms || realms.includes(entry.entity.realm)) &&
       (place.entityId === undefined || isSame(entry.positionEntity, place as EntityRef, request));
-    const found = entriesOf(request).filter(isAsked).toReversed();
+    const found = entriesOf(request).filter(isWanted).toReversed();
     const { content, ...page } = request.contentPage(found);
     const entries = content.map(({ adviserId: _adviser, time, ...entry }) => ({
       ...entry,

@@ -30,7 +30,7 @@ export const shares = answersFor<typeof calls>({
     const known = state.shares.find((share) => share.id === id);
     // Everybody who has the link knows the id, so the share may belong to another adviser.
     if (known && known.adviserId !== adviser.id) refuse("只能记录自己的分享");
-    // A picture that was only saved isn't a share yet.
+    // A saved picture becomes a share only when somebody opens the address in its code.
     const isSaved = type === "DOWNLOAD";
     if (known) {
       // The app sends a record again if it has received no reply.

@@ -34,7 +34,7 @@ function endOf(address: string, redirects = MAX_REDIRECTS): string | undefined {
   if (!URL.canParse(address)) return undefined;
   const { href, origin, pathname } = new URL(address);
   if (!href.startsWith(global.VALID_WECHAT_URI_PREFIX)) return undefined;
-  // The rest of the address is only for WeChat's statistics.
+  // Ignores the query, which WeChat only uses for its statistics.
   const next = wechatRedirects[origin + pathname];
   if (!next) return origin + pathname;
   return redirects > 0 ? endOf(next, redirects - 1) : undefined;

@@ -19,10 +19,10 @@ export class PdfPage {
     return this;
   }
 
-  /** Breaks the text into lines that don't begin with closing punctuation. Returns the `y` of the next line. */
+  /** Writes a text between margins of `x`. Commas and other closing marks never begin a line. Returns the `y` of the next line. */
   paragraph(text: string, x: number, y: number, size: number, colour: Colour): number {
     const length = Math.floor((sheet.width - 2 * x) / size);
-    const lines = text.match(new RegExp(`.{1,${length}}[，。、：；）]*`, "gu")) ?? [];
+    const lines = text.match(new RegExp(`.{1,${length}}[，。、：；！？）》”]*`, "gu")) ?? [];
     for (const [index, line] of lines.entries()) this.text(line, x, y + index * size * 1.8, size, colour);
     return y + lines.length * size * 1.8;
   }

@@ -20,15 +20,15 @@ const { INVEST_SERVICE, INVEST_SERVICE_NEW, TRANSACTION_SERVICE } = productFirst
 export function adviserPage(adviser: Adviser, state: State, { pagesOrigin }: Origins): string {
   const { id, name, picture, position, mobile, card } = adviser;
   const entries = recommendedBy(state, id, "LEADS");
-  const named = (realm: string) => entries.filter(({ entity }) => entity.realm === realm).map(({ entity }) => entity.entityId);
-  const activities = findEach(named("ACTIVITY"), (entityId) => listedActivity(state, entityId));
-  const articles = findEach(named("ARTICLE"), (entityId) => sharedArticle(state, entityId));
+  const idsOf = (realm: string) => entries.filter(({ entity }) => entity.realm === realm).map(({ entity }) => entity.entityId);
+  const activities = findEach(idsOf("ACTIVITY"), (entityId) => listedActivity(state, entityId));
+  const articles = findEach(idsOf("ARTICLE"), (entityId) => sharedArticle(state, entityId));
   const body = `<section class="hero adviser">${portrait(adviser)}
 <div><h1>${escapeText(name)}</h1>${escapeText(card.positionDesc || position)}<br>${escapeText(mobile)}</div>
 <a class="call" href="tel:${escapeText(mobile)}">联系我</a></section>
 <section><table>${textsOf(adviser, state).join("")}</table></section>
-${section("推荐服务", serviceRows(shownProducts(state, named("PRODUCT"), INVEST_SERVICE, INVEST_SERVICE_NEW), state))}
-${section("推荐事务", serviceRows(shownProducts(state, named("LM"), TRANSACTION_SERVICE), state))}
+${section("推荐服务", serviceRows(shownProducts(state, idsOf("PRODUCT"), INVEST_SERVICE, INVEST_SERVICE_NEW), state))}
+${section("推荐事务", serviceRows(shownProducts(state, idsOf("LM"), TRANSACTION_SERVICE), state))}
 ${section("推荐活动", activities.map(activityRow).join(""))}
 ${section("推荐资讯", articles.map(articleRow).join(""))}`;
   return sitePage({ title: `${name}的名片`, body, share: { text: `${name}，您的财富顾问`, picture: picture && pagesOrigin + picture } });

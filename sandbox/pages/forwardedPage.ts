@@ -48,6 +48,6 @@ const isCardHidden = ({ id, adviserId }: OwnerContent, { hiddenCards }: State): 
   hiddenCards.some((one) => one.adviserId === adviserId && one.realm === "OWNER_CONTENT" && one.entityId === String(id));
 
 function servicesOf({ adviserId }: OwnerContent, state: State): Product[] {
-  const named = recommendedBy(state, adviserId, "OWNER_CONTENT").map(({ entity }) => entity.entityId);
-  return shownProducts(state, named);
+  const ids = recommendedBy(state, adviserId, "OWNER_CONTENT").map(({ entity }) => entity.entityId);
+  return shownProducts(state, ids);
 }

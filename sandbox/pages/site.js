@@ -7,7 +7,7 @@
 
   sendMsg("shareState", { disableShare: text === undefined });
 
-  /** Sends a message with a `name` to the app. Messages that have a `type` instead are sent with `sendMsg`. */
+  /** Sends a message with a `name` to the app. Messages that have a `type` instead are sent with `sendMsg` of bridge.js. */
   const sendToApp = (/** @type {string} */ message) => isWithinApp && window.parent.postMessage(message, "*");
 
   if (site !== "customers") {

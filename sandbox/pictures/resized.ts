@@ -56,7 +56,7 @@ function embedded({ type, body }: Picture, { width, height }: Size): string {
   return `<svg${kept}${size} overflow="visible">${markup.slice(markup.indexOf(root) + root.length)}`;
 }
 
-/** Steps are separated by slashes, and their values by commas. Some callers put the format among the sizes. */
+/** Steps are separated by slashes, and their values by commas. A format among the sizes is ignored. */
 function parseResizeOptions(process: string): ResizeOptions {
   const value = (step: string, key: string) => {
     const [, values = ""] = new RegExp(`/${step},([^/]*)`).exec(process) ?? [];

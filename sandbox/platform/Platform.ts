@@ -11,7 +11,7 @@ import { Verification } from "./Verification";
 /** A call that the platform has received, with its reply. */
 export interface RequestRecord {
   protocol: "v1" | "v2" | "v3" | "v4" | "get" | "upload";
-  /** The interface's name for calls of the gateway. For all others, the path after the base path of the service. */
+  /** For `v2` calls, the interface's name. For all others, the path after the base path of the service. */
   name: string;
   path: string;
   headers: IncomingHttpHeaders;

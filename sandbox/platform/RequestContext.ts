@@ -68,7 +68,7 @@ export class RequestContext {
     return path;
   }
 
-  /** Returns the requested page of the list, for the form and gateway services. */
+  /** Returns the requested page of the list, for `v1` and `v2` calls. */
   rowsPage<Row>(list: Row[]): Rows<Row> {
     return new Rows(this.#cut(list), list.length);
   }

@@ -1,7 +1,7 @@
 import { refusalCode } from "./Refusal";
 import type { AnyCall } from "./routes";
 
-/** One page of a list in the form and gateway services. */
+/** One page of a list, as `v1` and `v2` calls return it. */
 export class Rows<Row = unknown> {
   readonly rows: Row[];
   readonly results: number;
@@ -32,7 +32,7 @@ interface ReplyForm {
 
 const emptyPage = { content: [], totalElements: 0, totalPages: 0, last: true };
 
-/** The replies of the form services and of the gateway. */
+/** The replies to `v1` and `v2` calls. */
 const formServices: ReplyForm = {
   success: (payload) => (payload instanceof Rows ? { code: 0, msg: "", ...payload } : { code: 0, msg: "", value: payload ?? null }),
   refusal: (msg, code) => ({ code, msg }),

@@ -13,7 +13,7 @@ export interface Route {
   names: CallName[];
   call: AnyCall;
   method: "GET" | "POST";
-  /** For the gateway, its path and the interface's name. For all other services, the parts of the path between the slashes. */
+  /** For `v2` calls, the gateway's path and the interface's name. For all others, the parts of the path between the slashes. */
   parts: string[];
 }
 

@@ -13,10 +13,10 @@ export const serviceAccount = "@TIM#SYSTEM";
 type Said = Omit<ChatLine, "id" | "time">;
 
 /**
- * The lines of a chat, in groups with the time of their first line. Each further line is a minute later. The days are working
- * days before today, because today may have begun only minutes ago.
+ * The lines of a chat, in groups with the time of their first line. Each further line is a minute later. `workdaysAgo` is
+ * at least 1, because today the time may still be to come.
  */
-export type Talk = { at: [workdaysAgo: number, hour: number, minute: number]; lines: Said[] }[];
+export type ChatScript = { at: [workdaysAgo: number, hour: number, minute: number]; lines: Said[] }[];
 
 export const by =
   (from: string) =>
@@ -24,7 +24,7 @@ export const by =
 
 export const notice = (text: string): Said => ({ text });
 
-export const linesOf = (talk: Talk, { workdaysAgo }: Calendar): Omit<ChatLine, "id">[] =>
-  talk.flatMap(({ at: [days, hour, minute], lines }) =>
+export const linesOf = (script: ChatScript, { workdaysAgo }: Calendar): Omit<ChatLine, "id">[] =>
+  script.flatMap(({ at: [days, hour, minute], lines }) =>
     lines.map((line, index) => ({ ...line, time: workdaysAgo(days, hour, minute + index) })),
   );

@@ -1,6 +1,6 @@
 import { accountOf } from "./accountOf";
 import type { Chat } from "./Chat";
-import { by, notice, serviceAccount, type Talk } from "./chatLines";
+import { by, notice, serviceAccount, type ChatScript } from "./chatLines";
 import { chatWithVisitor } from "./chatWithVisitor";
 import { example } from "./examples";
 import { pictureOf } from "./pictureOf";
@@ -8,7 +8,7 @@ import { pictureOf } from "./pictureOf";
 interface SeededChat extends Pick<Chat, "members" | "group"> {
   /** Only for groups. */
   id?: string;
-  talk: Talk;
+  script: ChatScript;
   /** The number of lines that an account hasn't read yet. */
   unread?: Record<string, number>;
 }
@@ -35,7 +35,7 @@ const groups: SeededChat[] = [
     id: ownGroup.sender,
     group: { name: ownGroup.title },
     members: [adviser, colleague, expertColleague, expert],
-    talk: [
+    script: [
       {
         at: [2, 14, 0],
         lines: [
@@ -56,7 +56,7 @@ const groups: SeededChat[] = [
     id: colleaguesGroup.sender,
     group: { name: colleaguesGroup.title },
     members: [colleague, adviser, newColleague],
-    talk: [
+    script: [
       {
         at: [4, 17, 45],
         lines: [
@@ -72,10 +72,10 @@ const groups: SeededChat[] = [
 ];
 
 const singleChats: SeededChat[] = [
-  { members: [adviser, example.visitorsChat.sender], talk: chatWithVisitor },
+  { members: [adviser, example.visitorsChat.sender], script: chatWithVisitor },
   {
     members: [adviser, colleague],
-    talk: [
+    script: [
       {
         at: [1, 15, 20],
         lines: [zheng("峰哥，这次沙龙我这边有六位客户想来"), lin("好，都放进名单里"), zheng("[OK]")],
@@ -86,7 +86,7 @@ const singleChats: SeededChat[] = [
   },
   {
     members: [adviser, expert],
-    talk: [
+    script: [
       {
         at: [5, 10, 30],
         lines: [
@@ -99,7 +99,7 @@ const singleChats: SeededChat[] = [
   },
   {
     members: [adviser, withdrawing],
-    talk: [
+    script: [
       {
         at: [6, 11, 8],
         lines: [
@@ -112,7 +112,7 @@ const singleChats: SeededChat[] = [
   },
   {
     members: [adviser, speaking],
-    talk: [
+    script: [
       {
         at: [7, 19, 30],
         lines: [by(speaking)("小林，我打字慢，说几句行吗"), lin("行，您直接发语音，我听着"), { ...by(speaking)(""), type: "Audio" }],
@@ -121,14 +121,14 @@ const singleChats: SeededChat[] = [
   },
   {
     members: [adviser, independent],
-    talk: [
+    script: [
       {
         at: [10, 13, 15],
         lines: [by(independent)("林老师，我有位客户想了解家族信托，能请您一起见见吗？"), lin("可以，您定好时间告诉我")],
       },
     ],
   },
-  { members: [adviser, serviceAccount], talk: [{ at: [20, 9, 0], lines: [notice("消息服务已开通")] }] },
+  { members: [adviser, serviceAccount], script: [{ at: [20, 9, 0], lines: [notice("消息服务已开通")] }] },
 ];
 
 /** The colleague has three unread messages in these chats. Nobody else has any. */

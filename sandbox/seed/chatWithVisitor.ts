@@ -1,6 +1,6 @@
 import { imgMsgText } from "@/common/objectUtils/chatTexts";
 import { accountOf } from "./accountOf";
-import { by, notice, pagesAddress, type Talk } from "./chatLines";
+import { by, notice, pagesAddress, type ChatScript } from "./chatLines";
 import { example } from "./examples";
 import { pictureOf } from "./pictureOf";
 
@@ -11,7 +11,7 @@ const visitor = by(example.visitorsChat.sender);
 const article = `${pagesAddress}/share/discoverNews?value=article-12&faId=${example.adviser.outId}`;
 
 /** Three pages of messages, with all kinds of content. */
-export const chatWithVisitor: Talk = [
+export const chatWithVisitor: ChatScript = [
   {
     at: [15, 11, 5],
     lines: [

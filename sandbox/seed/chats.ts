@@ -5,7 +5,7 @@ import { chatTexts } from "./chatTexts";
 import { firstId } from "./examples";
 
 export function seedChats(calendar: Calendar): Chat[] {
-  const chats = chatTexts.map(({ talk, ...chat }) => ({ ...chat, lines: linesOf(talk, calendar) }));
+  const chats = chatTexts.map(({ script, ...chat }) => ({ ...chat, lines: linesOf(script, calendar) }));
   const inOrder = chats.flatMap(({ lines }) => lines).toSorted((a, b) => a.time - b.time);
   const ids = new Map(inOrder.map((line, index) => [line, firstId.chatLine + index]));
   return chats.map(({ members, id = members.join("-"), group, unread = {}, lines: said }) => {

@@ -31,8 +31,8 @@ export function seedConversions(shares: Share[], visits: Visit[], { now }: Calen
   const adviserId = example.adviser.id;
   const own = new Set(shares.filter((share) => share.adviserId === adviserId).map(({ id }) => id));
   return converted.map((conversion) => {
-    const looks = visits.filter(({ shareId, visitorId }) => own.has(shareId) && visitorId === conversion.visitorId);
-    const first = Math.min(...looks.map(({ time }) => time));
+    const ownVisits = visits.filter(({ shareId, visitorId }) => own.has(shareId) && visitorId === conversion.visitorId);
+    const first = Math.min(...ownVisits.map(({ time }) => time));
     return { ...conversion, adviserId, time: Math.min(first + HOUR, now) };
   });
 }

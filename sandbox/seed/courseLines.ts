@@ -39,7 +39,7 @@ const lines: readonly Line[] = [
   ["合规必修", AUDIO_CONTENT, "反洗钱案例三则", "都发生在最普通的一天。"],
 ];
 
-/** Parts of topics. */
+/** Parts of topics. They come last, so that all other courses keep their ids. */
 const laterLines: readonly Line[] = [
   ["私募证券", VIDEO_CONTENT, "谁能买私募基金：合格投资者怎么认定", "标准、材料和常见的误会。"],
   ["私募证券", AUDIO_CONTENT, "投后报告里最要紧的三页", "十分钟读完，一句话告诉客户。"],

@@ -30,7 +30,7 @@ export interface SeededCourse {
   partId?: number;
   isRecommended: boolean;
   hasPicture: boolean;
-  /** The number of advisers who have taken the course. */
+  /** How often advisers have opened the course. */
   reads: number;
   /** The duration of all recordings, or the time to read an article. A topic takes as long as its courses. */
   seconds: number;

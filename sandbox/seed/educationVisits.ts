@@ -37,8 +37,8 @@ export function seedEducationVisits(education: EducationItem[], earlier: { share
   }));
   const own = new Set(earlier.shares.filter((share) => share.adviserId === adviserId).map(({ id }) => id));
   const start = Math.min(...shares.map(({ time }) => time));
-  const looksBefore = earlier.visits.filter(({ shareId, time }) => own.has(shareId) && time < start);
-  const visitors = [...new Set([example.customersVisitor.wechatId, ...looksBefore.map(({ visitorId }) => visitorId)])];
+  const earlierVisits = earlier.visits.filter(({ shareId, time }) => own.has(shareId) && time < start);
+  const visitors = [...new Set([example.customersVisitor.wechatId, ...earlierVisits.map(({ visitorId }) => visitorId)])];
   const visits = Array.from({ length: COUNT + 1 }, (_, index): Visit => {
     const place = index === COUNT ? 3 : index % 3;
     const [{ id }, days] = sent[place]!;

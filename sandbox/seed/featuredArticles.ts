@@ -2,7 +2,7 @@ import { example } from "./examples";
 
 const { article, investmentProduct } = example;
 
-/** The articles with more than one paragraph. The address of their page contains their `outId`. */
+/** The long articles, with headings. */
 export const featuredArticles = [
   {
     outId: article.outId,

@@ -44,8 +44,8 @@ export function seedForwardings(articles: WechatArticle[], advisers: Adviser[], 
       colleagues.slice(place, MAX_READERS).map(({ id }, index) => ({ adviserId: id, time: calendar.daysAgo(0, 8 + index, 5), article })),
     );
 
-  const made = [...own, ...today].map((one, index) => ({ ...one, id: firstId.ownerContent + index }));
-  const shares = made.filter((_, index) => index !== OWN_COPIES - 1).map(shareOf);
+  const copies = [...own, ...today].map((one, index) => ({ ...one, id: firstId.ownerContent + index }));
+  const shares = copies.filter((_, index) => index !== OWN_COPIES - 1).map(shareOf);
   const random = seededRandom("readers of copies");
   const visits = shares.slice(0, OWN_COPIES - 1).flatMap((share, index) => {
     const readers = index === OWN_COPIES - 2 ? MAX_READERS : (index * 3) % 5;
@@ -57,14 +57,14 @@ export function seedForwardings(articles: WechatArticle[], advisers: Adviser[], 
     }));
   });
   return {
-    ownerContents: made.map(contentOf),
-    storedPages: new Map(made.map(({ id, article }) => [pathOf(id), htmlOf(article)])),
+    ownerContents: copies.map(contentOf),
+    storedPages: new Map(copies.map(({ id, article }) => [pathOf(id), htmlOf(article)])),
     shares,
     visits: visits.map((visit, index): Visit => ({ viewId: firstId.visit + 50_000 + index, ...visit })),
   };
 }
 
-interface Made {
+interface Copy {
   id: number;
   adviserId: number;
   time: number;
@@ -73,14 +73,11 @@ interface Made {
 
 const pathOf = (id: number) => `${uploadsPath}/html/forwarded-${id}.html`;
 
-/**
- * The app stores pages like this: pictures load without a script, and their requests don't name the page. The advisers have
- * removed the advertisements.
- */
+/** The app stores pages like this: pictures load without a script and a referrer. The advisers have removed the advertisements. */
 const htmlOf = ({ content }: WechatArticle) =>
   content.replaceAll("data-src=", 'referrerpolicy="no-referrer" src=').replace(/<section[^>]*><p>【广告】.*<\/section>/, "");
 
-const contentOf = ({ id, adviserId, time, article: { url, title, author, avatar } }: Made): OwnerContent => ({
+const contentOf = ({ id, adviserId, time, article: { url, title, author, avatar } }: Copy): OwnerContent => ({
   id,
   adviserId,
   time,
@@ -90,7 +87,7 @@ const contentOf = ({ id, adviserId, time, article: { url, title, author, avatar 
   avatar,
 });
 
-const shareOf = ({ id, adviserId, time, article: { title } }: Made, index: number): Share => ({
+const shareOf = ({ id, adviserId, time, article: { title } }: Copy, index: number): Share => ({
   id: `sh${firstId.share + 70_000 + index}`,
   adviserId,
   time,

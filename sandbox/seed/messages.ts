@@ -15,9 +15,9 @@ export interface Message {
   remindType: number;
   memo: string;
   time: number;
-  /** The subject of the message. The fields depend on the type. */
+  /** What the message is about, such as the `id` of a customer. The fields depend on `remindType`. */
   params: Record<string, unknown>;
-  /** The path of the sender's picture. Empty if there is none. */
+  /** The path of the customer's picture, only for consultations. Empty if the customer has none. */
   picture?: string;
 }
 

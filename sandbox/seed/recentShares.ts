@@ -97,7 +97,7 @@ export function seedRecentShares(records: Records, visitors: Visitor[], calendar
 
   const friends = visitors.slice(10, 10 + FRIENDS + 3);
   const forwards: Share[] = [];
-  const looks: Omit<Visit, "viewId">[] = own.map(({ id }, index) => ({
+  const visits: Omit<Visit, "viewId">[] = own.map(({ id }, index) => ({
     shareId: id,
     visitorId: others[index]!.id,
     time: calendar.daysAgo(0, random.int(9, 17), random.int(0, 59)),
@@ -105,16 +105,16 @@ export function seedRecentShares(records: Records, visitors: Visitor[], calendar
   }));
   friends.forEach(({ id: visitorId }, index) => {
     const from = index > 0 && index < FRIENDS ? forwards[index - 1]! : own[index]!;
-    looks.push({ shareId: from.id, visitorId, time: calendar.daysAgo(0, 8 + index, 10), seconds: 65 });
+    visits.push({ shareId: from.id, visitorId, time: calendar.daysAgo(0, 8 + index, 10), seconds: 65 });
     const time = calendar.daysAgo(0, 8 + index, 30);
     forwards.push({ ...from, id: shareId(own.length + index), time, channel: own[index]!.channel, visitorId, from: from.id });
   });
-  looks.push({ shareId: forwards[FRIENDS - 1]!.id, visitorId: lastFriendsFriend!.id, time: calendar.daysAgo(0, 20), seconds: 245 });
+  visits.push({ shareId: forwards[FRIENDS - 1]!.id, visitorId: lastFriendsFriend!.id, time: calendar.daysAgo(0, 20), seconds: 245 });
 
   return {
     visitors: newcomers,
     shares: [...own, ...forwards],
-    visits: looks.map((look, index): Visit => ({ viewId: firstId.visit + 60_000 + index, ...look })),
+    visits: visits.map((visit, index): Visit => ({ viewId: firstId.visit + 60_000 + index, ...visit })),
   };
 }
 

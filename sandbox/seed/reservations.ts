@@ -169,7 +169,7 @@ function reservationFor(
   };
 }
 
-/** The reservation was made a week before the signature, so that both are on a working day, or when the customer was added. */
+/** The reservation was made a week before the signature, on a working day, too. If the customer was added later, it was made then. */
 function contractFor(customer: Customer, product: Product, status: number, signDate: number, signAmount: number): UnnumberedReservation {
   const createTime = Math.max(customer.createTime, signDate - 7 * DAY);
   const departure = departureOf(product, signDate);

@@ -64,7 +64,7 @@ export function seedSignUps(customers: Customer[], activities: Activity[], calen
   const guests = customers.filter(
     ({ id, adviserId, former }) => id !== example.idleCustomer.id && adviserId !== example.independentAdviser.id && !former,
   );
-  // Sign-ups are up to 15 days before the activity, or earlier because of free days.
+  // Leaves out customers who may be newer than their sign-up, which is up to 15 days before the activity, or more with free days.
   const isKnownBefore = ({ start }: Activity, { createTime }: Customer) => createTime < Math.min(start, calendar.now) - 30 * DAY;
   const others = activities
     .filter(({ isWithdrawn }) => !isWithdrawn)

@@ -12,6 +12,6 @@ export const isInReview = ({ status }: Adviser): boolean => status === APPLY || 
 
 /** Returns the adviser whose link opened a page for customers. Links use either spelling of the parameter. */
 export function adviserOfLink({ advisers }: State, query: URLSearchParams): Adviser | undefined {
-  const named = query.get("faId") || query.get("faid");
-  return advisers.find(({ outId }) => outId === named);
+  const faId = query.get("faId") || query.get("faid");
+  return advisers.find(({ outId }) => outId === faId);
 }

@@ -30,7 +30,7 @@ export interface AgendaEntry {
   time: number;
   params: Record<string, unknown>;
   customerId?: number;
-  /** Path of the sender's picture. */
+  /** The path of the customer's picture, only for consultations. */
   picture?: string;
   /** Whether the adviser has created the entry, and may change and delete it. */
   isOwn: boolean;

@@ -30,6 +30,6 @@ export function servicesBelow(article: Article, adviser: Adviser | undefined, st
   const entriesIn = (position: string) => (adviser ? recommendedBy(state, adviser.id, position) : []);
   const insurances = article.subscribeCategory === "保险" ? entriesIn("ARTICLE_INS").slice(0, MAX_RECOMMENDATIONS) : [];
   const entries = [...insurances, ...entriesIn("ARTICLE").filter(isHere).slice(0, MAX_RECOMMENDATIONS)];
-  const requestedId = [...(article.products ?? []), ...entries.map(({ entity }) => entity.entityId)];
-  return [...new Set(shownProducts(state, requestedId))];
+  const ids = [...(article.products ?? []), ...entries.map(({ entity }) => entity.entityId)];
+  return [...new Set(shownProducts(state, ids))];
 }

@@ -49,7 +49,7 @@ export const unreadOf = ({ lines, lastReadIds }: Chat, account: string): number 
 /** Returns the id of the newest line in all chats. */
 export const lastLineId = ({ chats }: State): number => Math.max(...chats.map(({ lines }) => lines.at(-1)?.id ?? 0));
 
-/** Returns the number by which phones identify a message. It ends in 0 for notices only. */
+/** Returns the number by which phones identify a message. It ends in 0 for notices only, by which the app recognises them. */
 export const randomOfLine = ({ id, from }: ChatLine): number => id * 10 + (from ? 1 : 0);
 
 /**

@@ -9,5 +9,5 @@ export const canBeWatched = (show: LiveShow): boolean => isOnAir(show) || show.s
 
 export const listedLiveShows = ({ liveShows }: State): LiveShow[] => liveShows.filter(({ isWithdrawn }) => !isWithdrawn);
 
-export const sharedLiveShow = (state: State, named: string | null): LiveShow | undefined =>
-  listedLiveShows(state).find(({ id }) => String(id) === named);
+export const sharedLiveShow = (state: State, requestedId: string | null): LiveShow | undefined =>
+  listedLiveShows(state).find(({ id }) => String(id) === requestedId);

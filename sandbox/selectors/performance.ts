@@ -10,7 +10,7 @@ import { signedReservations, signTotal } from "./signings";
 /** Advisers without targets get zeros. */
 const targetOf = ({ target, campaigns }: Adviser, month: string) => campaigns?.[month] ?? target ?? { sign: 0, performance: 0 };
 
-/** Returns the performance of a contract in 万元, rounded as it is shown. Products that are harder to sell count more. */
+/** Returns the performance of a contract in 万元, rounded as it is shown. The rate depends on the product. */
 export const performanceOf = (state: State, contract: Reservation): number =>
   rounded(contract.signAmount! * performanceRates[productOf(contract, state).family]);
 

@@ -60,6 +60,6 @@ function servicesUnder(paperId: number, adviser: Adviser, state: State): Product
   const entries = recommendedBy(state, adviser.id, "ARTICLE").filter(
     ({ positionEntity: place }) => place?.realm === "HEADLINE" && String(place.entityId) === String(paperId),
   );
-  const named = entries.slice(0, MAX_SERVICES).map(({ entity }) => entity.entityId);
-  return shownProducts(state, named);
+  const ids = entries.slice(0, MAX_SERVICES).map(({ entity }) => entity.entityId);
+  return shownProducts(state, ids);
 }

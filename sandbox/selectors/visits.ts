@@ -57,8 +57,8 @@ export function groupByVisitor(state: State, visits: Visit[]): VisitorWithVisits
  * Returns the shares through which a visitor first came to an adviser: the adviser's own share, then the forward of
  * each friend. The last one is the share that the visitor opened. Empty if the visitor has never come.
  */
-export function sharePathTo(state: State, adviserId: number, requestedId: number): Share[] {
-  const visits = visitsOf(state, adviserId).filter(({ visitorId }) => visitorId === requestedId);
+export function sharePathTo(state: State, adviserId: number, visitorId: number): Share[] {
+  const visits = visitsOf(state, adviserId).filter((visit) => visit.visitorId === visitorId);
   const [first] = visits.toSorted((a, b) => a.time - b.time);
   return forwardingPath(state, first?.shareId);
 }

@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
 import { afterAll, afterEach, beforeAll, expect, it, vi } from "vitest";
-import { type Bench, openBench } from "./bench";
+import { type Environment, startEnvironment } from "./environment";
 import { digestOf } from "./mediaServer";
 import type { Offline } from "./page/main";
 
@@ -8,19 +8,19 @@ const MEGABYTE = 1 << 20;
 /** The size of a long lecture. */
 const megabytes = 300;
 
-let bench: Bench;
-beforeAll(async () => void (bench = await openBench()));
-afterAll(() => bench?.close());
+let environment: Environment;
+beforeAll(async () => void (environment = await startEnvironment()));
+afterAll(() => environment?.close());
 afterEach(() => {
-  bench.media.mishaps.length = 0;
-  bench.media.ranges.length = 0;
+  environment.media.mishaps.length = 0;
+  environment.media.ranges.length = 0;
 });
 
 let lessons = 0;
 /** Returns a lesson with a file of its own, whose address contains the size. */
 function newLesson(size = 3 * MEGABYTE + 123) {
   lessons += 1;
-  return { id: lessons, courseId: 1, classUrl: `${bench.media.origin}/${lessons}/${size}`, size };
+  return { id: lessons, courseId: 1, classUrl: `${environment.media.origin}/${lessons}/${size}`, size };
 }
 type Lesson = ReturnType<typeof newLesson>;
 type Row = NonNullable<Awaited<ReturnType<Offline["rowOf"]>>>;
@@ -46,20 +46,20 @@ async function expectWhole(tab: Page, lesson: Lesson, edition = 0): Promise<void
   expect(await tab.evaluate((path) => offline.digest(path), row.path!)).toBe(digestOf(lesson.size, edition));
 }
 
-const offsets = () => bench.media.ranges.map((range) => Number(/^bytes=(\d+)-$/.exec(range)?.[1]));
+const offsets = () => environment.media.ranges.map((range) => Number(/^bytes=(\d+)-$/.exec(range)?.[1]));
 
 it(`downloads ${megabytes} MB over a broken connection and a reload without holding them in memory`, { timeout: 300_000 }, async () => {
-  const tab = await bench.openTab();
+  const tab = await environment.openTab();
   const lesson = newLesson(megabytes * MEGABYTE + 12345);
   const third = Math.floor(lesson.size / 3);
   // Opens the database first, so that its memory doesn't count as used by the download.
   await tab.evaluate(() => offline.getOrmCourseMedia());
-  const memory = await bench.watchMemory();
+  const memory = await environment.watchMemory();
 
-  bench.media.mishaps.push({ holdAfter: third }, { holdAfter: third });
+  environment.media.mishaps.push({ holdAfter: third }, { holdAfter: third });
   await start(tab, lesson);
   await waitForRow(tab, lesson, "downloading", third);
-  bench.media.breakConnections();
+  environment.media.breakConnections();
   await waitForRow(tab, lesson, "stop");
   await start(tab, lesson);
   await waitForRow(tab, lesson, "downloading", 2 * third);
@@ -80,18 +80,18 @@ it(`downloads ${megabytes} MB over a broken connection and a reload without hold
 });
 
 it("completes a file after wrong replies to the requests for the rest of it", async () => {
-  const tab = await bench.openTab();
+  const tab = await environment.openTab();
   const lesson = newLesson();
-  bench.media.mishaps.push({ holdAfter: MEGABYTE }, { status: 404 }, { isCaptive: true }, { status: 200 });
+  environment.media.mishaps.push({ holdAfter: MEGABYTE }, { status: 404 }, { isCaptive: true }, { status: 200 });
   await start(tab, lesson);
   await waitForRow(tab, lesson, "downloading", MEGABYTE);
-  bench.media.breakConnections();
+  environment.media.breakConnections();
   const { fileSize, lastReceived } = await waitForRow(tab, lesson, "stop");
   expect(lastReceived).toBe(fileSize);
 
   for (const requests of [2, 3]) {
     await start(tab, lesson);
-    await expect.poll(() => bench.media.ranges.length).toBe(requests);
+    await expect.poll(() => environment.media.ranges.length).toBe(requests);
     expect(await waitForRow(tab, lesson, "stop")).toMatchObject({ fileSize });
   }
 
@@ -113,12 +113,12 @@ it.each([
   ["that has changed on the server", { edition: 1 }],
   ["whose Content-Range is hidden", { hidesRange: true }],
 ])("downloads a file again from the start %s", async (_what, mishap) => {
-  const tab = await bench.openTab();
+  const tab = await environment.openTab();
   const lesson = newLesson();
-  bench.media.mishaps.push({ ...mishap, edition: 0, holdAfter: MEGABYTE }, mishap, mishap);
+  environment.media.mishaps.push({ ...mishap, edition: 0, holdAfter: MEGABYTE }, mishap, mishap);
   await start(tab, lesson);
   await waitForRow(tab, lesson, "downloading", MEGABYTE);
-  bench.media.breakConnections();
+  environment.media.breakConnections();
   const { fileSize } = await waitForRow(tab, lesson, "stop");
   await start(tab, lesson);
   await expectWhole(tab, lesson, "edition" in mishap ? mishap.edition : 0);
@@ -127,11 +127,11 @@ it.each([
 });
 
 it("downloads three files at a time, and can pause one that is still waiting", async () => {
-  const tab = await bench.openTab();
+  const tab = await environment.openTab();
   const fetched = [newLesson(), newLesson(), newLesson()] as const;
   const waiting = newLesson();
   const pause = (lesson: Lesson) => tab.evaluate((given) => offline.cancelDownloadMedia(given), lesson);
-  bench.media.mishaps.push(...fetched.map(() => ({ holdAfter: MEGABYTE })));
+  environment.media.mishaps.push(...fetched.map(() => ({ holdAfter: MEGABYTE })));
   await Promise.all(fetched.map((lesson) => start(tab, lesson)));
   await Promise.all(fetched.map((lesson) => waitForRow(tab, lesson, "downloading", MEGABYTE)));
 
@@ -147,9 +147,9 @@ it("downloads three files at a time, and can pause one that is still waiting", a
 });
 
 it("deletes the files of a running download", async () => {
-  const tab = await bench.openTab();
+  const tab = await environment.openTab();
   const lesson = newLesson();
-  bench.media.mishaps.push({ holdAfter: MEGABYTE });
+  environment.media.mishaps.push({ holdAfter: MEGABYTE });
   await start(tab, lesson);
   const { path } = await waitForRow(tab, lesson, "downloading", MEGABYTE);
   const filesLeft = () => tab.evaluate((file) => offline.filesWith(file), path!);
@@ -161,9 +161,9 @@ it("deletes the files of a running download", async () => {
 });
 
 it("lets two tabs share the database and the files", async () => {
-  const [one, other] = [await bench.openTab(), await bench.openTab()];
+  const [one, other] = [await environment.openTab(), await environment.openTab()];
   const lesson = newLesson();
-  bench.media.mishaps.push({ holdAfter: MEGABYTE });
+  environment.media.mishaps.push({ holdAfter: MEGABYTE });
   await start(one, lesson);
   await waitForRow(one, lesson, "downloading", MEGABYTE);
   // The other tab must neither treat the running download as interrupted nor write to its file.
@@ -184,7 +184,7 @@ it("lets two tabs share the database and the files", async () => {
 });
 
 it("saves lessons after the database couldn't be created at first, and when some of its files are missing", async () => {
-  const tab = await bench.openTab();
+  const tab = await environment.openTab();
   const lesson = newLesson();
   await tab.evaluate(async () => {
     const root = await navigator.storage.getDirectory();

@@ -19,7 +19,7 @@ export function wayText(header: ActivityHeader | undefined): string {
   return way ? ` 到${way}` : "";
 }
 
-/** Returns the name of what the adviser has shared. A ready-made post is named after the content that it links to. */
+/** Returns the name of what the adviser has shared. A ready-made post is named after the content that it links to, its `association`. */
 export function sharedName({ respondent, association, title }: ActivityHeader = {}): string {
   return association?.realm ? contentName(association.realm, title) : contentName(respondent?.realm);
 }

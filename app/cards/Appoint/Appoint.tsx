@@ -15,7 +15,7 @@ interface AppointProps extends AppointMode, Partial<Record<AppointAction, (reser
   data: Reservation;
   style?: CSSProperties;
   callMobile?: (number: string) => void;
-  /** Called when the adviser presses 查看 to see the files. Not all reservations have a `kroId`. */
+  /** Called when the adviser presses 查看 to see the files. `kroId` identifies the reservation, and is missing in some records. */
   checkAttachment?: (kroId?: number) => void;
 }
 
@@ -47,7 +47,7 @@ export function Appoint({ data, style, ...props }: AppointProps) {
   );
 }
 
-const aside = { borderLeft: common.borderRight.borderRight, ...common.borderRight };
+const middleStyle = { borderLeft: common.borderRight.borderRight, ...common.borderRight };
 
 function buttonsOf(actions: readonly AppointAction[], press: (action: AppointAction) => void) {
   const [left, middle, right] = actions.map((action) => ({
@@ -55,5 +55,5 @@ function buttonsOf(actions: readonly AppointAction[], press: (action: AppointAct
     nameStyle: action === "deleteAppoint" ? { color: theme.color.danger } : undefined,
     onPress: () => press(action),
   }));
-  return { left, middle: middle && right ? { ...middle, style: aside } : middle, right };
+  return { left, middle: middle && right ? { ...middle, style: middleStyle } : middle, right };
 }

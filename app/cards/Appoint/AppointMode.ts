@@ -5,10 +5,10 @@ export interface AppointMode {
    * are no actions.
    */
   isDisclosure?: boolean;
-  /** Shows the signed amount in yuan, and the reserved amount in the reservation's `currentUnit`. */
+  /** The record comes from the list of an invited partner. There, the signed amount is in yuan, and the reserved one in `currentUnit`. */
   isInvatations?: boolean;
   /** Shows the files of signed investments, too. */
   showAttachment?: boolean;
-  /** The adviser works independently. There are no actions, because the enterprise handles the reservations. */
+  /** The adviser isn't employed by the enterprise, and can only look at the reservations. */
   independent?: boolean;
 }

@@ -17,8 +17,8 @@ export function figuresOf(reservation: ReadReservation, mode: AppointMode): Colu
   const { category, customerInfo, customerName, productInfo, reservationAmount } = reservation;
   const isOrder = category === BUSINESS;
   const isInsurance = category === INSURANCE;
-  const isNamedBeside = mode.isDisclosure && !isOrder && !isInsurance;
-  const customer = { name: "预约客户", value: (isNamedBeside ? customerName : customerInfo?.name) || "-" };
+  const usesCustomerName = mode.isDisclosure && !isOrder && !isInsurance;
+  const customer = { name: "预约客户", value: (usesCustomerName ? customerName : customerInfo?.name) || "-" };
   if (isInsurance) return { middle: customer };
 
   const phase = phaseOf(reservation, mode);

@@ -20,6 +20,6 @@ const phases = byCode<Record<InvestmentStatus, Phase>>({
 
 /** Returns the phase of an investment or an affairs order, or undefined for an unknown status. */
 export function phaseOf({ category, status, businessStatus }: Reservation, { isDisclosure }: AppointMode): Phase | undefined {
-  const isInStatus = isDisclosure || category === enumType.reservationType.reservationCategory.BUSINESS;
-  return phases[(isInStatus ? status : businessStatus) ?? Number.NaN];
+  const usesStatus = isDisclosure || category === enumType.reservationType.reservationCategory.BUSINESS;
+  return phases[(usesStatus ? status : businessStatus) ?? Number.NaN];
 }

@@ -1,5 +1,5 @@
 import type { AllOf } from "@/common/AllOf";
-import { asDate, asId, asNumber, asRecord, asString, parseJson } from "@/common/outsideValues";
+import { asServerTime, asId, asNumber, asRecord, asString, parseJson } from "@/common/outsideValues";
 import type { ReadReservation, Reservation, ReservationExtra, ReservedProduct, ReservingCustomer } from "@/net/records/Reservation";
 
 /** Parses the parts of a reservation that the services send as JSON texts. Parts that can't be parsed are left out. */
@@ -23,7 +23,7 @@ const readProduct = (product: Fields): AllOf<ReservedProduct> => ({
   name: asString(product.name),
   price: asString(product.price),
   categoryProperty: asNumber(product.categoryProperty),
-  departureDate: asDate(product.departureDate),
+  departureDate: asServerTime(product.departureDate),
 });
 
 const readCustomer = (customer: Fields): AllOf<ReservingCustomer> => ({

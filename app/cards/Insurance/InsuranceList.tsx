@@ -22,7 +22,7 @@ type Props = (Source<typeof api.productAvailable> | Source<typeof api.openAvaila
 
 type InsuranceCall = (query: never) => Promise<InsuranceReply>;
 
-/** The last row, below the products. */
+/** Stands for the last row of the list, which shows a notice instead of a product. */
 const notice = { type: "Footer" } as const;
 
 export function InsuranceList({ api: call, param, showRate, screen, onPress }: Props) {

@@ -15,7 +15,7 @@ interface Props {
 
 const faceSize = { width: "100%", height: 176 };
 
-/** The frame of the adviser's and the company's card: the face, the visitors, and the details, which can be unfolded. */
+/** The frame of the adviser's and the company's card. */
 export function CardFrame({ face, visitors, expandBusinessCard = false, children }: Props) {
   const [{ isOpen, lastProp }, setOpening] = useState({ isOpen: expandBusinessCard, lastProp: expandBusinessCard });
   if (lastProp !== expandBusinessCard) setOpening({ isOpen: expandBusinessCard, lastProp: expandBusinessCard });

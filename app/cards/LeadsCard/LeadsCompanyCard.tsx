@@ -10,7 +10,7 @@ import { CompanyFace } from "./faces";
 import { FAILURE, type LeadsCardProps } from "./LeadsCardProps";
 import { loadCompany } from "./loaders";
 
-/** The company's card, for advisers without an enterprise. */
+/** The card of an independent adviser, which shows the company instead of the adviser. */
 export function LeadsCompanyCard({ ref, expandBusinessCard, toast }: LeadsCardProps) {
   const { data: company, query } = useQuery(loadCompany);
   const { data: adviser, query: adviserQuery } = useQuery(() => api.getMyInfo());

@@ -23,14 +23,14 @@ interface Props {
   onFailure?: () => void;
 }
 
-/** The adviser's business card, as customers see it. */
+/** The adviser's business card. Without `showMore` it looks as customers see it. */
 export function MarketingPageCard(props: Props) {
   const { cardStyle, showMore = true, editCard, shareCard, toast, styles, onFailure } = props;
   const [ownStore] = useState(() => props.cardStore ?? new CardStore(onFailure));
   const cardStore = props.cardStore ?? ownStore;
   const user = useSyncExternalStore(cardStore.subscribe, cardStore.read);
   const style = cardStyle ?? user.style;
-  // Until `companyData` has loaded, the number of likes is unknown, not 0.
+  // `companyData` is stored together with the number of likes. Before that, this number is unknown, not 0.
   const likeCount = user.thumbsCount ?? (user.companyData && 0);
   return (
     <StyledCard cardStyle={style} cardInfo={cardInfoOf(user)} style={styles}>

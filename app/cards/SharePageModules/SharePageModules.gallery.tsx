@@ -6,7 +6,7 @@ const pictureOf = (kind: string, name: string) => `/pictures/${kind}/${encodeURI
 
 const ignore = () => {};
 const toggled = { onHideAction: ignore };
-const poster = { width: 289 };
+const posterWidth = 289;
 const user = { name: "林晓峰" };
 
 const long =
@@ -63,17 +63,17 @@ export default {
   "名片，已隐藏": <Card data={{ type: "CARD", hide: true }} toast={ignore} {...toggled} />,
   速览: <Overview data={overview} {...toggled} />,
   "速览，已隐藏": <Overview data={{ ...overview, hide: true }} {...toggled} />,
-  海报上的速览: <Overview data={overview} style={poster} />,
+  海报上的速览: <Overview data={overview} posterWidth={posterWidth} />,
   头条: <Finance data={finance} user={user} {...toggled} />,
   "头条，已隐藏": <Finance data={{ ...finance, hide: true }} user={user} {...toggled} />,
   "头条，没有观点": <Finance data={{ ...finance, items }} user={user} {...toggled} />,
-  海报上的头条: <Finance data={longFinance} user={user} style={poster} />,
+  海报上的头条: <Finance data={longFinance} user={user} posterWidth={posterWidth} />,
   行情: <Stock data={stock} {...toggled} />,
   "行情，已隐藏": <Stock data={{ ...stock, hide: true }} {...toggled} />,
-  海报上的行情: <Stock data={stock} style={poster} />,
+  海报上的行情: <Stock data={stock} posterWidth={posterWidth} />,
   资讯: <Common data={common} {...toggled} />,
   "资讯，已隐藏": <Common data={{ ...common, hide: true }} {...toggled} />,
-  海报上的资讯: <Common data={{ ...common, items: items.slice(1, 2) }} style={poster} />,
+  海报上的资讯: <Common data={{ ...common, items: items.slice(1, 2) }} posterWidth={posterWidth} />,
   广告: <ADShow data={{ type: "ADSHOW", picture: pictureOf("banner", "投资者教育") }} onPress={ignore} {...toggled} />,
   "广告，已隐藏": (
     <ADShow data={{ type: "ADSHOW", picture: pictureOf("banner", "投资者教育"), hide: true }} onPress={ignore} {...toggled} />

@@ -33,15 +33,14 @@ it("shows the buttons of each block", async () => {
 });
 
 it("draws only the content of a block on a poster", () => {
-  const style = { width: 289 };
   const data = { ...finance, editable: true, items: [...items] };
-  const { container, rerender } = render(<Finance data={data} user={{ name: "林晓峰" }} style={style} />);
+  const { container, rerender } = render(<Finance data={data} user={{ name: "林晓峰" }} posterWidth={289} />);
   expect(container.textContent).toBe("央行逆回购");
   rerender(
-    <Finance data={{ ...data, items: [{ ...items[0]!, comments: [{ comment: "看好" }] }] }} user={{ name: "林晓峰" }} style={style} />,
+    <Finance data={{ ...data, items: [{ ...items[0]!, comments: [{ comment: "看好" }] }] }} user={{ name: "林晓峰" }} posterWidth={289} />,
   );
   expect(container.textContent).toBe("央行逆回购林晓峰看好");
-  rerender(<Stock data={{ type: "STOCK", id: 3, title: "行情", date: "2019-05-09", items: quotes }} style={style} />);
+  rerender(<Stock data={{ type: "STOCK", id: 3, title: "行情", date: "2019-05-09", items: quotes }} posterWidth={289} />);
   expect(container.textContent).toBe("上证综指1.00+1.0010.00%05月09日 24点数据");
   expect(buttons()).toEqual([]);
 });

@@ -6,7 +6,7 @@ import type { ShareChoice } from "../subscription/CardAction";
 import { type RunWithLoading, createRunWithLoading } from "../subscription/createRunWithLoading";
 import { chooseShare } from "../subscription/registor";
 
-/** The functions of a page that shows the feed of ready-made posts. */
+/** What the feed of ready-made posts needs from the page that shows it. */
 export interface FeedHost {
   readonly context: SignedIn;
   pushModal<Name extends ScreenName>(screen: Name, params: OpeningProps<Name>): void;
@@ -16,7 +16,6 @@ export interface FeedHost {
   runWithLoading: RunWithLoading;
 }
 
-/** Creates the host for a screen that shows the feed. */
 export function feedHost<Params, State>(screen: Screen<Params, State>): FeedHost {
   return {
     context: screen.signedIn,
@@ -24,6 +23,6 @@ export function feedHost<Params, State>(screen: Screen<Params, State>): FeedHost
     showModal: (name, params) => screen.showModal(name, params),
     showToast: (msg) => screen.isInFront && screen.showToast(msg),
     showShareSheet: async () => (screen.selector ? chooseShare(screen.selector) : { success: false }),
-    runWithLoading: createRunWithLoading({ showLoading: () => screen.showLoading(), hideLoading: () => screen.hideLoading() }),
+    runWithLoading: createRunWithLoading((work) => screen.withLoadingView(work)),
   };
 }

@@ -6,10 +6,12 @@ import type { PendingShareContext } from "./StartedShareContext";
 /** Returns the address of the page that shows customers a course or a topic, or all courses if there is no `id`. */
 export async function educationLink(
   { id, title }: Partial<Pick<EducationCourse, "id" | "title">>,
-  { user, share: starting, isFromCenter }: PendingShareContext,
+  { user, share: pendingShare, isFromCenter }: PendingShareContext,
 ): Promise<string> {
-  const asking = api.passportOtherParams({ systemCode: "kro", paramCode: "IE_OPEN_SCREEN_AD" });
-  const [{ data: advertisement }, share] = await Promise.all([asking, starting]);
+  const [{ data: advertisement }, share] = await Promise.all([
+    api.passportOtherParams({ systemCode: "kro", paramCode: "IE_OPEN_SCREEN_AD" }),
+    pendingShare,
+  ]);
   return share.link(enumType.SharePage.INVESTOR_TRAIN, {
     ...shareOrigin(id, enumType.shareRegisterSource.TEACH, user),
     independent: user.independent,

@@ -16,7 +16,7 @@ interface ShowModal extends ScreenToOpen {
 interface ShareSheet {
   /** The entries of the sheet. By default `SHARE_ACTIONS`. */
   shareActions?: ShareAction[];
-  /** Set if the screen also covers the area of the status bar. */
+  /** Set if the screen also covers the area of the status bar. On all other screens, the sheet is moved up by the height of this bar. */
   statusBarHide?: boolean;
 }
 

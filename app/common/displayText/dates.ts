@@ -49,7 +49,10 @@ export function convertDate(text: ServerTime, kind: keyof typeof patterns | "cnh
 /** Returns a day in the phone's time zone as "YYYY-MM-DD". Such texts can be compared like numbers. */
 export const dayText = (time: number | Date = Date.now()): string => new DateX(time.valueOf()).format("YYYY-MM-DD");
 
-/** Returns today's date on the phone and in China, because the server's times are shown in China's time. */
+/**
+ * Returns today's date on the phone and in China. When either changes, times on the screen may have to be formatted again, because
+ * those of the server are in China's time.
+ */
 export const localAndChinaDay = (): string => `${dayText()} ${chinaDay()}`;
 
 /** Returns today's date in the zone that a time is shown in: China's for the server's texts, the phone's for all others. */

@@ -1,7 +1,7 @@
-/** Converts the name of a field to that of its column, "userId" to "user_id". */
+/** Converts the name of a field to that of its database column, "userId" to "user_id". */
 export const toNameUnderLine = (field: string) => field.replace(/[A-Z]/g, "_$&").toLowerCase();
 
-/** Converts the name of a column to that of its field, "user_id" to "userId". */
+/** Converts the name of a database column to that of its field, "user_id" to "userId". */
 export const toCamel = (column: string) => column.replace(/_([a-z])/g, (_match, letter: string) => letter.toUpperCase());
 
 /** Returns ".pdf" for "Report.PDF". */

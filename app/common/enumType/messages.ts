@@ -44,7 +44,7 @@ export const MessageType = {
 
 export type MessageCode = (typeof MessageType)[keyof typeof MessageType];
 
-/** The names of the message types, as the message centre and the agenda show them. */
+/** The names of the message types, as the message centre shows them. */
 export const messageTypeNames = byCode<Record<MessageCode, string>>({
   [MessageType.DAILY_COMMUNICATION]: "日常沟通",
   [MessageType.INVESTMENT]: "投资意向",

@@ -25,7 +25,7 @@ export type Realm = keyof typeof names;
 
 export const TrackType = byCode(names);
 
-/** The names that charts show for the kinds of content. Some kinds have none. */
+/** The names that charts show for the kinds of content. In place of an empty one, they show the name in `TrackType`. */
 export const PIE_TYPE_ENUMS = byCode({
   ...names,
   MICROMARKETING: "营销主页",

@@ -4,7 +4,7 @@ import type { LayoutField } from "./ProductFields";
 
 const slots = ["title", "stress_one", "stress_two", "assist_one", "assist_two", "assist_three", "long_field"] as const;
 
-/** A slot that a layout can fill. */
+/** A place on a product's card or page. The enterprise's layout says which field of the product it shows. */
 export type SlotCode = (typeof slots)[number];
 
 interface Slot {

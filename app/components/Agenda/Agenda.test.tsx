@@ -36,3 +36,26 @@ it("keeps the scroll position until another day is selected or the list begins w
   await show("2026-03-09", "2026-03-09");
   expect(area.scrollTop).not.toBe(LATER);
 });
+
+it("turns to other months, and returns to that of the selected day", () => {
+  const onMonthChange = vi.fn<(firstDay: string) => void>();
+  const agenda = (selected: string) => (
+    <Agenda
+      items={[]}
+      selected={selected}
+      markDays={new Set()}
+      isOpen
+      renderItem={renderItem}
+      {...handlers}
+      onMonthChange={onMonthChange}
+    />
+  );
+  const { rerender } = render(agenda("2026-12-31"));
+  fireEvent.click(screen.getByRole("button", { name: "下个月" }));
+  screen.getByText("2027年1月");
+  screen.getByRole("button", { name: /1月31日/ });
+  rerender(agenda("2026-11-08"));
+  screen.getByText("2026年11月");
+  fireEvent.click(screen.getByRole("button", { name: "上个月" }));
+  expect(onMonthChange.mock.calls.flat()).toEqual(["2026-12-01", "2027-01-01", "2026-11-01", "2026-10-01"]);
+});

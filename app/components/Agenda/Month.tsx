@@ -1,10 +1,9 @@
-import { Calendar, type CalendarRef } from "antd-mobile";
-import { cloneElement, memo, type ReactElement, useEffect, useRef, useState } from "react";
+import dayjs from "dayjs";
+import { memo, useEffect, useEffectEvent, useMemo, useRef, useState } from "react";
 import { image } from "@/common";
-import { dayText } from "@/common/displayText";
 import { BaseTouchable } from "../baseControls/BaseTouchable";
 import { useToday } from "../useToday";
-import { dayTitle, shiftDay, startOfWeek, weekRowOnPage } from "./days";
+import { daysOnPage, dayTitle, firstOfMonth, weekRowOnPage } from "./days";
 import { MonthKnob } from "./MonthKnob";
 import styles from "./Month.module.css";
 
@@ -16,20 +15,28 @@ export interface MonthProps {
   isOpen: boolean;
   /** Called when the adviser opens or closes the month. */
   onCalendarScrollableChange: (isOpen: boolean) => void;
-  /** Called when another month shows, with the first day of that month. */
+  /** Called with the first day of the month that shows, also at first. */
   onMonthChange?: (firstDay: string) => void;
   onDayPress: (day: string) => void;
 }
 
 export const Month = memo(function Month(props: MonthProps) {
   const { selected, markDays, isOpen, onCalendarScrollableChange, onMonthChange, onDayPress } = props;
-  const calendar = useRef<CalendarRef>(null);
   /** True while the month opens or closes. Only this is animated, not the change to another week. */
   const [isMoving, setMoving] = useState(false);
   const [isPulled, setPulled] = useState(false);
   const area = useRef<HTMLDivElement>(null);
-  const month = selected.slice(0, "YYYY-MM".length);
-  useEffect(() => calendar.current?.jumpTo(pageOf(month)), [month]);
+  const selectedMonth = firstOfMonth(selected);
+  const [previousMonth, setPreviousMonth] = useState(selectedMonth);
+  /** The first day of the month that shows. The adviser can turn to another month than that of the selected day. */
+  const [month, setMonth] = useState(selectedMonth);
+  if (selectedMonth !== previousMonth) {
+    setPreviousMonth(selectedMonth);
+    setMonth(selectedMonth);
+  }
+  const reportMonth = useEffectEvent((firstDay: string) => onMonthChange?.(firstDay));
+  useEffect(() => void reportMonth(month), [month]);
+  const days = useMemo(() => daysOnPage(month), [month]);
 
   const pull = (part: number) => {
     setPulled(true);
@@ -42,54 +49,52 @@ export const Month = memo(function Month(props: MonthProps) {
     setPulled(false);
     setMoving(part !== Number(opens));
     if (opens === isOpen) return;
-    // Returns to the month of the selected day, because the adviser may have turned to another month.
-    if (isOpen) calendar.current?.jumpTo(pageOf(month));
+    // Returns to the month of the selected day, because only its week shows in the closed calendar.
+    setMonth(selectedMonth);
     onCalendarScrollableChange(opens);
   };
   const today = useToday();
-  const sunday = startOfWeek(selected);
-  const saturday = shiftDay(sunday, 6);
-  const drawDay = (cell: ReactElement, { date }: { date: Date }) => {
-    const day = dayText(date);
-    // While only one week shows, the days of other weeks aren't rendered. This saves time while the list scrolls,
-    // because the selected day changes often.
-    if (!isOpen && !isMoving && !isPulled && (day < sunday || day > saturday)) return cloneElement(cell, undefined, null);
-    const look = { isToday: day === today, isSelected: day === selected, isMarked: markDays.has(day) };
-    return cloneElement(cell, undefined, <Day day={day} {...look} onPress={onDayPress} />);
-  };
+  const week = weekRowOnPage(selected);
+  // While only one week shows, the days of other weeks aren't rendered. This saves time while the list scrolls, because the
+  // selected day changes often.
+  const isShown = (index: number) => isOpen || isMoving || isPulled || Math.floor(index / 7) === week;
   return (
     <div ref={area} className={styles.month} data-open={isOpen || undefined}>
       <div
         className={styles.pages}
         data-moving={isMoving || undefined}
-        style={{ "--week": weekRowOnPage(selected) } as object}
+        style={{ "--week": week } as object}
         onTransitionEnd={() => setMoving(false)}
       >
-        <Calendar
-          ref={calendar}
-          cellRender={drawDay}
-          prevYearButton={null}
-          nextYearButton={null}
-          prevMonthButton={<Turn name="上个月" />}
-          nextMonthButton={<Turn name="下个月" />}
-          onPageChange={(year, number) => onMonthChange?.(dayText(new Date(year, number - 1)))}
-        />
+        <div className={styles.head}>
+          <Turn name="上个月" onPress={() => setMonth(firstOfMonth(month, -1))} />
+          {dayjs(month).format("YYYY年M月")}
+          <Turn name="下个月" onPress={() => setMonth(firstOfMonth(month, 1))} />
+        </div>
+        <div className={styles.names}>
+          {[..."日一二三四五六"].map((name) => (
+            <span key={name}>{name}</span>
+          ))}
+        </div>
+        <div className={styles.days}>
+          {days.map((day, index) => (
+            <div key={day} data-other={day.slice(0, 7) !== month.slice(0, 7) || undefined}>
+              {isShown(index) && (
+                <Day day={day} isToday={day === today} isSelected={day === selected} isMarked={markDays.has(day)} onPress={onDayPress} />
+              )}
+            </div>
+          ))}
+        </div>
       </div>
       <MonthKnob isOpen={isOpen} onPull={pull} onChange={change} />
     </div>
   );
 });
 
-function pageOf(month: string) {
-  const [year, number] = month.split("-").map(Number);
-  return { year: year!, month: number! };
-}
-
-/** The button for the previous or the next month. `Calendar` handles the press. */
-const Turn = ({ name }: { name: string }) => (
-  <button type="button" aria-label={name} className={styles.turn}>
+const Turn = ({ name, onPress }: { name: string; onPress: () => void }) => (
+  <BaseTouchable aria-label={name} className={styles.turn} debounceMillisecond={0} onPress={onPress}>
     <img src={image.icon.arrow} alt="" />
-  </button>
+  </BaseTouchable>
 );
 
 interface DayProps {

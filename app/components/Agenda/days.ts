@@ -16,11 +16,17 @@ export function dayTitle(day: string, today = dayText()): string {
 /** Weeks begin on Sunday. */
 export const startOfWeek = (day: string) => shiftDay(day, -dayjs(day).day());
 
-/**
- * Returns the row of a day on its month's page in the calendar, from 0 to 5. If the month begins on a Sunday, row 0 is
- * the last week of the previous month.
- */
-export function weekRowOnPage(day: string): number {
-  const date = dayjs(day);
-  return Math.floor(((date.startOf("month").day() || 7) + date.date() - 1) / 7);
+/** Returns the first day of the month that is `months` later, or earlier if `months` is negative. */
+export const firstOfMonth = (day: string, months = 0) => dayText(dayjs(day).startOf("month").add(months, "month").toDate());
+
+/** Returns the first day on the page of a month. If the month begins on a Sunday, the page begins with the week before. */
+const startOfPage = (day: string) => startOfWeek(shiftDay(firstOfMonth(day), -1));
+
+/** Returns the 42 days on the page of a month. */
+export function daysOnPage(day: string): string[] {
+  const first = startOfPage(day);
+  return Array.from({ length: 6 * 7 }, (_, index) => shiftDay(first, index));
 }
+
+/** Returns the row of a day on the page of its month, from 0 to 5. */
+export const weekRowOnPage = (day: string) => dayjs(day).diff(startOfPage(day), "week");

@@ -11,7 +11,7 @@ export interface BangContainerHandle {
   bangEnd(index: number): void;
 }
 
-interface Held {
+interface RowBurst {
   index: number;
   layout: Anchor;
   isFiring: boolean;
@@ -19,10 +19,10 @@ interface Held {
 
 /** An overlay for a list. It shows a burst at each row that is held. */
 export function BangContainer({ ref }: { ref?: Ref<BangContainerHandle> }) {
-  const [bursts, setBursts] = useState<Held[]>([]);
+  const [bursts, setBursts] = useState<RowBurst[]>([]);
 
   useImperativeHandle(ref, () => {
-    const fire = (index: number, isFiring: boolean) => (present: Held[]) =>
+    const fire = (index: number, isFiring: boolean) => (present: RowBurst[]) =>
       present.map((burst) => (burst.index === index ? { ...burst, isFiring } : burst));
     return {
       bangStart: (index, layout) =>

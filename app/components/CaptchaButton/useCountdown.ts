@@ -13,9 +13,9 @@ export function useCountdown(seconds: number) {
   useEffect(() => {
     if (startedAt === undefined) return undefined;
     const tick = () => {
-      const present = seconds - Math.round((Date.now() - startedAt) / SECOND);
-      setLeft(present < 0 ? undefined : present);
-      if (present < 0) setStartedAt(undefined);
+      const remaining = seconds - Math.round((Date.now() - startedAt) / SECOND);
+      setLeft(remaining < 0 ? undefined : remaining);
+      if (remaining < 0) setStartedAt(undefined);
     };
     const timer = setInterval(tick, SECOND);
     return () => clearInterval(timer);

@@ -7,7 +7,7 @@ interface DetailBoardProps {
   point: LineChartPoint;
   lineMap: LineMap;
   xtype: TimeAxis;
-  write: (value: number) => string | number;
+  format: (value: number) => string | number;
   x: number;
   width: number;
 }
@@ -15,7 +15,7 @@ interface DetailBoardProps {
 const GAP = 10;
 
 /** The values of the selected point, shown on the side of the point where there is more space. */
-export function DetailBoard({ point, lineMap, xtype, write, x, width }: DetailBoardProps) {
+export function DetailBoard({ point, lineMap, xtype, format, x, width }: DetailBoardProps) {
   const place = x > width / 2 ? { right: width - x + GAP, maxWidth: x - GAP } : { left: x + GAP, maxWidth: width - x - GAP };
   return (
     <output className={styles.board} style={place}>
@@ -24,7 +24,7 @@ export function DetailBoard({ point, lineMap, xtype, write, x, width }: DetailBo
         <div key={key} className={styles.boardRow}>
           <i style={{ background: color }} />
           <span>
-            {name}：{write(valueOrZero(point, key))}
+            {name}：{format(valueOrZero(point, key))}
           </span>
         </div>
       ))}

@@ -46,7 +46,7 @@ function Lines(props: LineChartProps) {
   const scaleY = scaleLinear(domain, [0, height]);
   const x = (point: LineChartPoint) => scaleX(point.time);
   const y = (point: LineChartPoint, key: string) => outerHeight - scaleY(plotted(point, key));
-  const write = detailFmtFn ?? String;
+  const format = detailFmtFn ?? String;
   return (
     <Axis
       {...props}
@@ -56,7 +56,7 @@ function Lines(props: LineChartProps) {
       domainY={() => domain}
       handleTouchEnd={setSelected}
     >
-      <svg className={styles.lines} width={width} height={outerHeight} role="img" aria-label={describeLines(data, lineMap, xtype, write)}>
+      <svg className={styles.lines} width={width} height={outerHeight} role="img" aria-label={describeLines(data, lineMap, xtype, format)}>
         <Series data={data} lineMap={lineMap} x={x} y={y} width={width} height={outerHeight} floor={outerHeight - scaleY(0)} />
         {selected && (
           <Marker
@@ -69,7 +69,7 @@ function Lines(props: LineChartProps) {
           />
         )}
       </svg>
-      {selected && <DetailBoard point={selected} lineMap={lineMap} xtype={xtype} write={write} x={x(selected)} width={width} />}
+      {selected && <DetailBoard point={selected} lineMap={lineMap} xtype={xtype} format={format} x={x(selected)} width={width} />}
     </Axis>
   );
 }

@@ -7,14 +7,14 @@ export function describeLines(
   data: readonly LineChartPoint[],
   lineMap: LineMap,
   xtype: TimeAxis,
-  write: (value: number) => string | number,
+  format: (value: number) => string | number,
 ): string {
   const last = data.at(-1);
   if (!last) return "暂无数据";
   const date = ({ time }: LineChartPoint) => new DateX(time).format(xtype === "day" ? "YYYY-MM-DD" : "MM-DD HH:mm");
   const series = Object.entries(lineMap).map(([key, { name }]) => {
     const values = data.map((point) => valueOrZero(point, key));
-    return `${name}最新${write(valueOrZero(last, key))}，最高${write(Math.max(...values))}，最低${write(Math.min(...values))}`;
+    return `${name}最新${format(valueOrZero(last, key))}，最高${format(Math.max(...values))}，最低${format(Math.min(...values))}`;
   });
   return `${date(data[0]!)}至${date(last)}：${series.join("；")}`;
 }

@@ -26,13 +26,13 @@ export function timeLabels(ticks: readonly number[], scale: Scale, xtype: TimeAx
   const width = hasYears ? LONG_LABEL : SHORT_LABEL;
   const pattern = xtype === "hour" ? "HH:mm" : hasYears ? "YYYY-MM-DD" : "MM-DD";
 
-  const write = (time: number, index: number) => {
+  const format = (time: number, index: number) => {
     const text = new DateX(time).format(pattern);
     return isOneDay && xtype === "hour" && index > 0 && text === "00:00" ? "24:00" : text;
   };
   const labels = ticks.map((time, index): TimeLabel => {
     const anchor = last > 0 && index === 0 ? "start" : last > 0 && index === last ? "end" : "middle";
-    return { x: scale(time), text: write(time, index), anchor };
+    return { x: scale(time), text: format(time, index), anchor };
   });
 
   let free = width + GAP;

@@ -11,7 +11,7 @@ export interface GaugeText {
 }
 
 const MARGIN = 2;
-const softly = { filter: "blur(3px)" };
+const blurred = { filter: "blur(3px)" };
 
 /**
  * Draws texts over the children, and fades out the parts of the children behind the texts. This needs a mask, because
@@ -27,7 +27,7 @@ export function GaugeTexts({ texts, children }: { texts: readonly GaugeText[]; c
         {texts.map(({ text, x, y, fontSize }, index) => {
           const width = textWidth(text, fontSize) + 2 * MARGIN;
           const height = fontSize + 2 * MARGIN;
-          return <rect key={index} x={x - width / 2} y={y - height / 2} width={width} height={height} rx={4} fill="#222" style={softly} />;
+          return <rect key={index} x={x - width / 2} y={y - height / 2} width={width} height={height} rx={4} fill="#222" style={blurred} />;
         })}
       </mask>
       <g mask={`url(#${id})`}>{children}</g>

@@ -18,7 +18,7 @@ export function FailureView({ msg, style, onRetry }: Props) {
   const title = failureText(msg) || "加载失败，请稍后再试";
   const isNetworkError = /网络|超时/.test(title);
   const place = useRef<HTMLDivElement>(null);
-  // Failures on `inert` pages, such as those of other tabs, aren't recorded, because they aren't visible.
+  // Prevents a toast with the same text. Failures on `inert` pages, such as those of other tabs, don't count, because they aren't visible.
   useEffect(() => (place.current?.closest("[inert]") ? undefined : addShownFailure(title)), [title]);
 
   const [isRetrying, setRetrying] = useState(false);
@@ -28,7 +28,7 @@ export function FailureView({ msg, style, onRetry }: Props) {
       if (isRetrying) return;
       setRetrying(true);
       const done = onRetry();
-      // Loads all other missing data, too. Called after `onRetry`, whose request would otherwise be sent twice.
+      // Loads all other missing data, too. Skips data that are already loading, so it is called after `onRetry`.
       retryAll();
       await done;
       setRetrying(false);

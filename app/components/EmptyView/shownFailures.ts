@@ -14,7 +14,7 @@ export function addShownFailure(text: string): () => void {
   return () => void shownFailures.delete(failure);
 }
 
-/** Returns whether the same text has just appeared instead of a page or a list. */
+/** Returns whether the same text has just appeared instead of a page or a list, so that a toast would only repeat it. */
 export const isAlreadyShown = (text: string): boolean =>
   [...shownFailures].some((failure) => failure.text === text && Date.now() - failure.since < SAME_REASON_MS);
 

@@ -1,7 +1,7 @@
 import { useEffect, useImperativeHandle, useMemo, useReducer, useRef, useState, useSyncExternalStore } from "react";
 import type { ListCall, ListParam, PageRowOf } from "../paging/ListCall";
 import type { RowsHandle } from "../VirtualRows/VirtualRows";
-import type { AnyList, FlatListProps, ServiceForm } from "./FlatListProps";
+import type { AnyList, FlatListProps, ServiceFlagsOf } from "./FlatListProps";
 import { ListRequests } from "./ListRequests";
 import { ListView } from "./ListView";
 
@@ -9,7 +9,7 @@ export type { FlatListHandle, ListEntry, ListPageQuery } from "./FlatListProps";
 
 /** A list of the results of a paged server call. The first page loads immediately, the others while the adviser scrolls. */
 export function FlatList<Call extends ListCall = ListCall, Row = PageRowOf<Call>, Columns extends number = 1>(
-  props: FlatListProps<Call, Row, Columns> & ListParam<NoInfer<Call>> & ServiceForm<NoInfer<Call>>,
+  props: FlatListProps<Call, Row, Columns> & ListParam<NoInfer<Call>> & ServiceFlagsOf<NoInfer<Call>>,
 ) {
   return <PagedList {...props} />;
 }

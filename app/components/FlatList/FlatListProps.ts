@@ -79,7 +79,7 @@ export interface FlatListProps<Call extends ListCall, Row, Columns extends numbe
   indices?: number;
 }
 
-interface ServiceForms {
+export interface ServiceFlags {
   /** For calls of the marketing service, which counts pages from 0 and returns the rows in `param`. */
   leads?: boolean;
   /** For calls of the insurance service, where success is `statusCode` 0. */
@@ -90,8 +90,8 @@ interface ServiceForms {
  * The properties that a call needs, depending on its service. Without them the list would find no rows. Wrong ones don't
  * compile.
  */
-export type ServiceForm<Call extends ListCall> = ListCall extends Call
-  ? ServiceForms
+export type ServiceFlagsOf<Call extends ListCall> = ListCall extends Call
+  ? ServiceFlags
   : "param" extends keyof ReplyOf<Call>
     ? { leads: true; insurance?: false }
     : "statusCode" extends keyof ReplyOf<Call>
@@ -99,7 +99,7 @@ export type ServiceForm<Call extends ListCall> = ListCall extends Call
       : { leads?: false; insurance?: false };
 
 /** The properties for any type of rows, as used within this folder. */
-export type AnyList = FlatListProps<ListCall, unknown, number> & ListParam<ListCall> & ServiceForms;
+export type AnyList = FlatListProps<ListCall, unknown, number> & ListParam<ListCall> & ServiceFlags;
 
 /** The methods of a list. `Item` is only needed to pass rows to the list or to read them. */
 export interface FlatListHandle<Item = never> {

@@ -5,7 +5,10 @@ import type { AnyList } from "./FlatListProps";
 import { firstPage, isSuccess, type ListRows, mergePage, pageQuery, payloadOf, errorTextOf, withoutRows } from "./listRows";
 
 export interface ListContent extends ListRows {
-  /** `replies` counts merged replies and removals of rows, `refreshes` only the replies that ended a refresh. */
+  /**
+   * Both are counters. A change of `replies` renders a list with `update={false}`, a change of `refreshes` scrolls one with
+   * `scrollToTop`.
+   */
   replies: number;
   refreshes: number;
 }

@@ -1,7 +1,7 @@
 import { isRecord } from "@/common/isRecord";
 import type { ListCall, ListReply } from "../paging/ListCall";
 import { rowText } from "../paging/repeatedRows";
-import type { AnyList, ListPageQuery } from "./FlatListProps";
+import type { AnyList, ListPageQuery, ServiceFlags } from "./FlatListProps";
 
 export const PAGE_SIZE = 20;
 
@@ -14,18 +14,17 @@ export interface ListRows {
   empty: boolean;
 }
 
-type Form = Pick<AnyList, "leads" | "insurance">;
-
-export const isSuccess = ({ insurance }: Form, { success, statusCode }: ListReply) => (insurance ? statusCode === 0 : success === true);
+export const isSuccess = ({ insurance }: ServiceFlags, { success, statusCode }: ListReply) =>
+  insurance ? statusCode === 0 : success === true;
 
 /** If a request didn't reach the insurance service, the reply contains `msg` instead of `errorMsg`. */
-export const errorTextOf = ({ insurance }: Form, { msg, errorMsg }: ListReply) => (insurance ? (errorMsg ?? msg) : msg);
+export const errorTextOf = ({ insurance }: ServiceFlags, { msg, errorMsg }: ListReply) => (insurance ? (errorMsg ?? msg) : msg);
 
-export const payloadOf = ({ leads }: Form, { data, param }: ListReply) => (leads ? param : data);
+export const payloadOf = ({ leads }: ServiceFlags, { data, param }: ListReply) => (leads ? param : data);
 
-export const firstPage = ({ leads }: Form) => (leads ? 0 : 1);
+export const firstPage = ({ leads }: ServiceFlags) => (leads ? 0 : 1);
 
-export function pageQuery({ leads }: Form, page: number, token: string | null, param: object): ListPageQuery {
+export function pageQuery({ leads }: ServiceFlags, page: number, token: string | null, param: object): ListPageQuery {
   const { pageNo, ...others } = { pageNo: page, pageSize: PAGE_SIZE, token, ...param };
   return leads ? { ...others, page } : { pageNo, ...others };
 }

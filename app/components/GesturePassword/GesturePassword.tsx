@@ -43,9 +43,9 @@ export function GesturePassword({
   textStyle,
   children,
 }: GesturePasswordProps) {
-  const { dots, line, touches } = useStroke({ interval, allowCross, onStart, onEnd, onReset });
+  const { indices, line, touches } = useStroke({ interval, allowCross, onStart, onEnd, onReset });
   const color = status === "wrong" ? wrongColor : rightColor;
-  const taken = Array.from(dots, Number);
+  const taken = Array.from(indices, Number);
   return (
     <div className={styles.view} style={style}>
       <div className={styles.message}>

@@ -16,14 +16,16 @@ export interface StrokeOptions {
   onReset?: () => void;
 }
 
-/** The stroke in progress. `area` is the place of the board on the screen, `dots` has the indices of the dots taken so far. */
+/** The stroke in progress. */
 interface Stroke {
   pointerId: number;
+  /** The place of the board on the screen. */
   area: DOMRect;
-  dots: string;
+  /** The dots taken so far, counted from 0, such as "034". */
+  indices: string;
 }
 
-const emptyDrawing = { dots: "", isOver: false };
+const emptyDrawing = { indices: "", isOver: false };
 const origin: Point = { x: 0, y: 0 };
 
 /** Follows the finger over the board. The line to the finger moves without React, which renders only when a dot is taken. */
@@ -49,9 +51,9 @@ export function useStroke({ interval, allowCross, onStart, onEnd, onReset }: Str
     const dot = dotAt(positionOn(area, event));
     if (dot === -1) return;
     event.currentTarget.setPointerCapture(event.pointerId);
-    stroke.current = { pointerId: event.pointerId, area, dots: String(dot) };
+    stroke.current = { pointerId: event.pointerId, area, indices: String(dot) };
     reset();
-    setDrawing({ dots: String(dot), isOver: false });
+    setDrawing({ indices: String(dot), isOver: false });
     line.current?.setNativeProps({ start: board.centres[dot], end: board.centres[dot] });
     onStart?.();
   };
@@ -60,20 +62,20 @@ export function useStroke({ interval, allowCross, onStart, onEnd, onReset }: Str
     const { current } = stroke;
     if (current?.pointerId !== pointerId) return;
     const positions = positionsIn(nativeEvent).map((position) => positionOn(current.area, position));
-    const dots = positions.reduce((taken, position) => addReachedDots(taken, position, allowCross), current.dots);
-    if (dots !== current.dots) {
-      current.dots = dots;
+    const indices = positions.reduce((taken, position) => addReachedDots(taken, position, allowCross), current.indices);
+    if (indices !== current.indices) {
+      current.indices = indices;
       // Renders in the same frame as the line moves, because the line now starts at the new dot.
-      flushSync(() => setDrawing({ dots, isOver: false }));
+      flushSync(() => setDrawing({ indices, isOver: false }));
     }
-    line.current?.setNativeProps({ start: board.centres[Number(dots.at(-1))], end: positions.at(-1) });
-    if (dots.length === board.centres.length) finish(dots);
+    line.current?.setNativeProps({ start: board.centres[Number(indices.at(-1))], end: positions.at(-1) });
+    if (indices.length === board.centres.length) finish(indices);
   };
 
-  const finish = (dots: string) => {
+  const finish = (indices: string) => {
     clearStroke();
-    setDrawing({ dots, isOver: true });
-    onEnd?.(getRealPassword(dots));
+    setDrawing({ indices, isOver: true });
+    onEnd?.(getRealPassword(indices));
   };
 
   const clearStroke = () => {
@@ -82,7 +84,7 @@ export function useStroke({ interval, allowCross, onStart, onEnd, onReset }: Str
   };
 
   const end = ({ pointerId }: PointerEvent) => {
-    if (stroke.current?.pointerId === pointerId) finish(stroke.current.dots);
+    if (stroke.current?.pointerId === pointerId) finish(stroke.current.indices);
   };
 
   /** Called when the phone interrupts the touch, for example because of a call. The stroke isn't reported as a pattern. */
@@ -92,7 +94,11 @@ export function useStroke({ interval, allowCross, onStart, onEnd, onReset }: Str
     reset();
   };
 
-  return { dots: drawing.dots, line, touches: { onPointerDown: begin, onPointerMove: move, onPointerUp: end, onPointerCancel: cancel } };
+  return {
+    indices: drawing.indices,
+    line,
+    touches: { onPointerDown: begin, onPointerMove: move, onPointerUp: end, onPointerCancel: cancel },
+  };
 }
 
 /** Converts a position on the screen to the board's units. */

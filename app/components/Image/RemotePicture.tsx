@@ -50,7 +50,7 @@ export function RemotePicture({ uri, fallback, alt = "", resizeMode = "cover", c
 }
 
 interface PictureAttributes extends ImgHTMLAttributes<HTMLImageElement> {
-  /** Set on a fallback: the address of the missing picture, which `captureView` tries to load once more. */
+  /** Set on a fallback: the address of the missing picture. It is tried once more when the view is saved or shared as a picture. */
   "data-original-src"?: string;
 }
 

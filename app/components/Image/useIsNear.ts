@@ -13,7 +13,7 @@ const canLookAhead = "IntersectionObserver" in window && "scrollMargin" in Inter
 export function useIsNear(): { isNear: boolean; observe: RefCallback<Element> } {
   const loaded = use(LoadedPictures);
   const [isNear, setIsNear] = useState(false);
-  // Stored, so that the pictures stay when another page opens.
+  // Stored, because `loaded` becomes "visible" when another page opens, and the pictures must stay.
   if (!isNear && (loaded === "all" || (loaded === "near" && !canLookAhead))) setIsNear(true);
   const observe = useCallback(
     (element: Element) => {
@@ -36,7 +36,10 @@ export function useIsNear(): { isNear: boolean; observe: RefCallback<Element> } 
   return { isNear, observe };
 }
 
-/** Returns the area that scrolls the element vertically. Without it, the margins would end where a screen cuts its content. */
+/**
+ * Returns the area that scrolls the element vertically. As the observer's `root`, it lets the margins reach beyond the edge
+ * of the screen.
+ */
 function scrollAreaOf({ parentElement }: Element): Element | null {
   if (!parentElement || /auto|scroll/.test(getComputedStyle(parentElement).overflowY)) return parentElement;
   return scrollAreaOf(parentElement);

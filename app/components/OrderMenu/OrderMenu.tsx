@@ -17,7 +17,10 @@ interface OrderMenuProps<Option extends MenuOption> {
 
 const nameOf = (option: MenuOption): string => ("name" in option ? option.name : option.text);
 
-/** A menu with the orders or filters of a list. It covers the list with a shade, see `MenuArea`. The back key closes it. */
+/**
+ * A menu with the orders or filters of a list. A `MenuArea` places it over the list, which it covers with a shade. The back
+ * key closes it.
+ */
 export function OrderMenu<Option extends MenuOption>(props: OrderMenuProps<Option>) {
   const { options, current, label = "排序", onChoose, onDismiss } = props;
   const area = useRef<HTMLDivElement>(null);

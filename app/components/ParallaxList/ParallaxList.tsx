@@ -58,7 +58,7 @@ export function ParallaxList<Call extends ListCall = ListCall, Row = PageRowOf<C
       {rows.length === 0 && (
         <NoRows
           {...props}
-          // During an automatic reload the message stays.
+          // During an automatic reload, the error or the empty view stays.
           isLoading={!error && activity !== "idle" && activity !== "revalidating"}
           error={error}
           onPress={restart}

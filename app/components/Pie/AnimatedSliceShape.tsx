@@ -4,7 +4,7 @@ import { outlineOf, type SliceShape } from "./pieLayout";
 
 const MORPH_MS = 250;
 
-function between(from: SliceShape, to: SliceShape, progress: number): SliceShape {
+function interpolate(from: SliceShape, to: SliceShape, progress: number): SliceShape {
   const mix = (key: keyof SliceShape) => from[key] + (to[key] - from[key]) * progress;
   return {
     startAngle: mix("startAngle"),
@@ -26,7 +26,7 @@ export function AnimatedSliceShape({ color, shape }: { color: string; shape: Sli
     const to = { startAngle, endAngle, padAngle, innerRadius, outerRadius };
     target.current = to;
     if (outlineOf(from) === outlineOf(to)) return;
-    return playFrames(MORPH_MS, (elapsed) => setShown(between(from, to, elapsed / MORPH_MS)));
+    return playFrames(MORPH_MS, (elapsed) => setShown(interpolate(from, to, elapsed / MORPH_MS)));
   }, [startAngle, endAngle, padAngle, innerRadius, outerRadius]);
 
   return <path d={outlineOf(shown)} fill={color} />;

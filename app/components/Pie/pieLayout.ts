@@ -56,8 +56,8 @@ export function placeInside(slice: PlacedSlice): [x: number, y: number] | undefi
   const angle = (startAngle + endAngle) / 2;
   const [halfWidth, halfHeight] = [textWidth(text, LABEL_SIZE) / 2, LABEL_SIZE * 0.4];
   const isInside = (x: number, y: number) => {
-    const aside = Math.abs(Math.atan2(x * Math.cos(angle) + y * Math.sin(angle), x * Math.sin(angle) - y * Math.cos(angle)));
-    const toEdge = Math.min((endAngle - startAngle) / 2 - aside, Math.PI / 2);
+    const angleFromMiddle = Math.abs(Math.atan2(x * Math.cos(angle) + y * Math.sin(angle), x * Math.sin(angle) - y * Math.cos(angle)));
+    const toEdge = Math.min((endAngle - startAngle) / 2 - angleFromMiddle, Math.PI / 2);
     return Math.hypot(x, y) * Math.sin(toEdge) > MARGIN;
   };
   const places = [(innerRadius + outerRadius) / 2, outerRadius - 1.5 * LABEL_SIZE].map((radius): [number, number] => [

@@ -58,7 +58,7 @@ export async function miniProgramCode(page: string, fields: Fields, store = stor
   return key ? codeOfScene(page, await api.getPlexaScence(key)) : refusal;
 }
 
-/** Returns the mini-program code that opens a page with a stored scene, as the data URL of a picture. */
+/** Like `miniProgramCode`, for parameters that are already stored. `scene` contains their key. */
 export async function codeOfScene(page: string, scene: string): Promise<ApiResult<string>> {
   const { success, data, code, msg } = await api.getWechatWxacode({ page, scene });
   return { success: Boolean(success && data), data: data && `data:image/png;base64,${data}`, code, msg };

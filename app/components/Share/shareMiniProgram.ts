@@ -14,8 +14,8 @@ interface MiniProgramCard {
   /** The page with its query, such as "pages/bank/index?scene=x". */
   page: string;
   /**
-   * The values of the query, if it has more than a scene. They are stored on the platform, because a mini-program code
-   * has no room for them.
+   * The parameters in the query of `page`, unless it only has a `scene`. A mini-program code has no room for them, so they
+   * are stored on the platform.
    */
   fields?: Record<string, unknown>;
   /** The mini-program code of the page as a data URL, if it exists already. */

@@ -49,7 +49,7 @@ export function usePages({ keys, page = 0, onChangeTab }: Options) {
   const showPage = useEffectEvent(goToPage);
   useLayoutEffect(() => showPage(page), [page]);
   // Scrolls again after pages were added, because they may have moved the open page, or include the page to open.
-  const find = useEffectEvent(() => {
+  const restorePage = useEffectEvent(() => {
     const index = keys.indexOf(openKey.current ?? null);
     if (index >= 0) goToPage(index);
     else if (open.current < keys.length) scrollToPage(row.current!, open.current);
@@ -57,7 +57,7 @@ export function usePages({ keys, page = 0, onChangeTab }: Options) {
   });
   const order = keys.join();
   useLayoutEffect(() => {
-    if (order) find();
+    if (order) restorePage();
   }, [order]);
   useResize(
     () => row.current!,

@@ -15,7 +15,7 @@ export interface Place {
 const SIZE = 50;
 const MARGIN = 14;
 
-const between = (lowest: number, value: number, highest: number) => Math.max(lowest, Math.min(value, highest));
+const clamp = (lowest: number, value: number, highest: number) => Math.max(lowest, Math.min(value, highest));
 
 /** Returns the initial place of the button. By default the bottom right. */
 export function firstPlace({ windowBottom, windowWidth, initLeft, initTop }: Area): Place {
@@ -24,7 +24,7 @@ export function firstPlace({ windowBottom, windowWidth, initLeft, initTop }: Are
 
 /** Returns the nearest place within the area. */
 export function placeWithin({ windowTop, windowBottom, windowWidth }: Area, { left, top }: Place): Place {
-  return { left: between(MARGIN, left, windowWidth - MARGIN - SIZE), top: between(windowTop, top, windowBottom - SIZE) };
+  return { left: clamp(MARGIN, left, windowWidth - MARGIN - SIZE), top: clamp(windowTop, top, windowBottom - SIZE) };
 }
 
 /** Returns the place after a drag: at the left or right side, whichever is nearer. */

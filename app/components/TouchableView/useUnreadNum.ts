@@ -8,8 +8,8 @@ import { ImModule } from "@/native/chat/ImModule";
 export function useUnreadNum(first: number): number {
   const [unreadNum, setUnreadNum] = useState(first);
   useEffect(() => {
-    const newest = new LatestRequest<void>();
-    const count = () => newest.run(undefined, countUnread).catch(() => undefined);
+    const newest = new LatestRequest();
+    const count = () => newest.run(countUnread).catch(() => undefined);
     // 0 may also mean that nothing has loaded yet. The initial number then stays until the next change.
     void count().then((total) => total && setUnreadNum(total));
     const stop = ImModule.on("ConversationRefresh", async () => {

@@ -19,7 +19,10 @@ import { usePageMessages } from "./usePageMessages";
 import type { WebViewHandle, WebViewProps } from "./WebViewProps";
 import styles from "./PageFrame.module.css";
 
-/** Pages with the bridge script send their first message within this time after loading, in milliseconds. */
+/**
+ * Pages with the bridge script send a message within this time after loading, in milliseconds. Without one, the page may not
+ * be visible.
+ */
 const FIRST_MESSAGE_MS = 1500;
 
 interface Props extends WebViewProps {
@@ -27,7 +30,7 @@ interface Props extends WebViewProps {
   onRetry: () => void;
 }
 
-/** Shows a single page in a frame. `WebView` replaces the component for another page. */
+/** Shows a page in a frame. `page` never changes, because `WebView` creates a new component for another one. */
 export function PageFrame({ page, onRetry, ...props }: Props) {
   const { ref, type = "content", data, fetchUri = true, scrollEnabled = true, mediaPlaybackRequiresUserAction = true } = props;
   const frame = useRef<HTMLIFrameElement>(null);

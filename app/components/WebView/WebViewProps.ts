@@ -3,7 +3,6 @@ import type { PageToAppMessage, ToPage } from "./messages";
 import type { PageContent, PageSource } from "./shownPage";
 
 export interface WebViewHandle {
-  /** Sends a message to the page. */
   sendMessage(message: ToPage): void;
   setContent(content?: PageContent): void;
   /** Loads the HTML of a page and shows it in the template. */

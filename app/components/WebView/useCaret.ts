@@ -1,8 +1,8 @@
 import { type RefObject, useRef } from "react";
 
 /**
- * Keeps the caret of an editable page in view, which browsers don't do for a caret within a frame. `mark` is placed over the
- * caret, where the screen's body finds it when the keyboard opens.
+ * Keeps the caret of an editable page in view, which browsers don't do for a caret within a frame. The element with the ref
+ * `mark` is placed over the caret. When the keyboard opens, the screen scrolls to this element.
  */
 export function useCaret(frame: RefObject<HTMLIFrameElement | null>) {
   const mark = useRef<HTMLElement>(null);

@@ -16,11 +16,11 @@ interface Content {
 /** Sends content to the page, on request and whenever the values of `data` change. */
 export function useContent(send: (message: AppToPageMessage) => void, { data, textUri, isReady }: Content) {
   const originText = useRef<string>(undefined);
-  const [latest] = useState(() => new LatestRequest<string>());
+  const [latest] = useState(() => new LatestRequest());
   const setContent = (content?: PageContent) => send({ event: "content", data: content, width: display.width });
   const resetOriginContent = () => setContent({ ...data, description: originText.current });
   const setUri = async (uri: string) => {
-    const text = await latest.run(uri, loadPageText);
+    const text = await latest.run(() => loadPageText(uri));
     if (text === undefined) return;
     originText.current = text;
     resetOriginContent();

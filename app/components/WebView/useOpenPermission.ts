@@ -12,9 +12,9 @@ import { isCovered, opensSomething } from "./openFromPage";
 const replyTypes: Readonly<Record<string, string>> = { getShareData: "getShare" };
 
 /**
- * Decides whether a page may open something. This needs a new tap in the page each time, because a page that kept
- * opening things would never let the adviser leave. A foreign page could take the focus and use taps on the app, so
- * these taps are used up first.
+ * Decides whether a page may open something. This needs a new tap in the page each time, because a page that kept opening
+ * things would never let the adviser leave. A foreign page could take the focus, so that taps on the app around it would
+ * count as taps in the page. Therefore such taps are made unusable for the page.
  */
 export function useOpenPermission(frame: RefObject<HTMLIFrameElement | null>, isForeign: boolean) {
   const requestedType = useRef<string>(undefined);

@@ -82,7 +82,7 @@ export class PageRequests implements PagedCallSource<ListReply, PageRows> {
     const isFirst = page === 0 && !enableMock;
     const data = isFirst ? content : [...shown.data, ...content];
     const merged = { data, total: totalElements, isWaiting: false };
-    // All pages of `mock` are the same, so they aren't compared.
+    // All pages of `mock` are the same. `received` is empty, because a repeated page would otherwise end the list.
     if (enableMock) return { content: merged, received: [], hasMore: data.length < totalElements };
     return { content: merged, received: content, hasMore: !last };
   }

@@ -59,7 +59,7 @@ export const isSame = (one: ListQuery | undefined, other: ListQuery | undefined)
 export class PagedCall<Reply extends object | null, Content> implements LiveData {
   readonly sources: SourceCalls = new Set();
   readonly #source: PagedCallSource<Reply, Content>;
-  readonly #latest = new LatestRequest<ListQuery>();
+  readonly #latest = new LatestRequest();
   readonly #changed = createSignal();
   #state: Paged<Content>;
   /** The rows of each page as the server has sent them. */
@@ -182,7 +182,7 @@ export class PagedCall<Reply extends object | null, Content> implements LiveData
 
   async #request(activity: Paged<Content>["activity"], query: ListQuery, pages: number[]): Promise<void> {
     this.#change({ activity });
-    const replies = await this.#latest.run(query, () => Promise.all(pages.map((page) => this.#source.send(query, page))));
+    const replies = await this.#latest.run(() => Promise.all(pages.map((page) => this.#source.send(query, page))));
     if (replies) this.#handleReplies(replies, pages);
   }
 

@@ -4,7 +4,7 @@ import { useEffectEvent, useLayoutEffect } from "react";
 export function useResize(getElement: () => Element, onResize: () => void): void {
   const find = useEffectEvent(getElement);
   const notify = useEffectEvent(onResize);
-  // A layout effect, because `useEffect` would clean up after the element has been removed, and report that as a resize.
+  // A layout effect, because `useEffect` cleans up only after the element has been removed, which the observer would report as a resize.
   useLayoutEffect(() => {
     const observer = new ResizeObserver(() => notify());
     observer.observe(find());

@@ -71,7 +71,7 @@ export class OlderHome extends CardHost<Partial<TabProps>> {
 
   #loadClue(): void {
     if (!global.applyMicroMarketing) return;
-    // Doesn't send a second request during the first, because the second reply would say that the adviser has seen the clue.
+    // Doesn't load the clue again during the first request, which marks it as seen. The second result would no longer show it as new.
     if (this.#clue.getState().isPending) this.observe(this.#clue);
     else void this.#clue.reload();
   }
@@ -84,7 +84,7 @@ export class OlderHome extends CardHost<Partial<TabProps>> {
     if (error && this.isInFront) this.showToast(error.msg);
   };
 
-  /** Closes the download dialog once the new build has been installed. On other screens, the dialog stays open. */
+  /** Closes the download dialog once the new build has been installed. On other screens, it stays open until the app restarts. */
   override codePushStatusDidChange(status: SyncStatus): void {
     super.codePushStatusDidChange(status);
     if (status === "update installed") this.dismissDownloadDialog();

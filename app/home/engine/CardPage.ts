@@ -35,7 +35,10 @@ export function cardPage(context: SignedIn, { dispatch }: Subscription, assets: 
   const showToast = (msg?: string, callback?: () => void) => send({ type: "SHOW_TOAST", data: { msg, callback } });
   const showLoading = () => send({ type: "SHOW_LOADING", data: {} });
   const hideLoading = () => send({ type: "HIDE_LOADING" });
-  const runWithLoading = createRunWithLoading({ showLoading, hideLoading });
+  const runWithLoading = createRunWithLoading((work) => {
+    showLoading();
+    return work().finally(hideLoading);
+  });
 
   return {
     context,

@@ -14,7 +14,7 @@ export interface ScreenComps {
   hasServiceHeader?: boolean;
   /** The first card of `bodyComps` overlaps its lower part. */
   TopInnerComp?: Card;
-  /** Contains the other cards as its header. */
+  /** Contains `TopInnerComp` and `bodyComps` as its header. */
   ParallaxComp?: ParallaxCard;
 }
 

@@ -125,7 +125,7 @@ export const ImModule = {
    */
   on,
 
-  /** Does nothing, like `setUserConfig`: the service needs no settings here. */
+  /** Does nothing, like `setUserConfig`, because the platform's chats need no settings. */
   async initSdk(_app: { sdkAppId: number }): Promise<void> {},
   async setUserConfig(_config: object): Promise<void> {},
 
@@ -198,7 +198,7 @@ export const ImModule = {
     updateMemory(markAsRead(memory, conversationId));
   },
 
-  /** Removes the conversation from the phone. */
+  /** Removes the conversation from the phone. Unless the adviser has left the group, the next update restores it. */
   async deleteConversationType({ conversationId }: ConversationQuery & { conversationId: string; isDeleteMsg: boolean }): Promise<void> {
     updateMemory(withoutConversation(memory, conversationId));
     reloadUpdates();

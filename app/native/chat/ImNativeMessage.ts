@@ -12,7 +12,7 @@ export interface ImNativeMessage {
   /** The other person's account, or the group's id. */
   conversationId: string;
   groupId?: string;
-  /** The message's id, which is called `random` in the chat's history. It ends in 0 for notices. */
+  /** The message's id, which is called `random` in the chat's history. It ends in 0 for notices, for example about a new member. */
   tMsgId: string;
   /** 6 if the message has been withdrawn. */
   status?: number;

@@ -1,6 +1,6 @@
 import { element } from "../element";
 import { openDialog } from "./modalDialog";
-import { isCovered } from "./topLayers";
+import { isAppLocked } from "./topLayers";
 import "./alert.css";
 
 export interface AlertButton {
@@ -22,8 +22,8 @@ interface Alert {
 interface AlertOptions {
   cancelable?: boolean;
   /**
-   * Shows the alert even while the app is locked. A screen sets this if it is in front. While the app is locked, only the lock
-   * screen is.
+   * Shows the alert even while the app is locked. Screens set this while they are in front, so the lock screen's own alerts are
+   * visible, but not those of the screens beneath it.
    */
   isAboveLock?: boolean;
 }
@@ -44,7 +44,7 @@ export function alert(
 ): () => void {
   const next: Alert = { title, message, buttons, cancelable, isAboveLock };
   // Doesn't wait for the alerts beneath the lock screen, because they can't be answered until the app is unlocked.
-  if (isAboveLock && isCovered()) show(next);
+  if (isAboveLock && isAppLocked()) show(next);
   else {
     waiting.push(next);
     if (!isShowing) showNext();

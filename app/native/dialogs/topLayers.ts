@@ -19,7 +19,7 @@ const open: TopLayer[] = [];
 /** The hidden layers beneath the lock screen. Undefined while the app isn't locked. */
 let covered: TopLayer[] | undefined;
 
-export const isCovered = () => covered !== undefined;
+export const isAppLocked = () => covered !== undefined;
 
 /** Returns a function that removes the layer. */
 export function addTopLayer(layer: TopLayer): () => void {

@@ -1,7 +1,7 @@
 import { fetchWithIdleTimeout } from "../files/fetchWithIdleTimeout";
 import { toDataUrl } from "./toDataUrl";
 
-/** The pixels of the picture per layout pixel. It doesn't depend on this phone, because the picture may be opened on finer displays. */
+/** The pixels of the picture per CSS pixel. It doesn't depend on this phone, because the picture may be opened on finer displays. */
 const PIXEL_RATIO = 3;
 
 /** With a larger canvas, iPhones return an empty picture. */

@@ -8,7 +8,10 @@ interface CropArea {
   signal: AbortSignal;
 }
 
-/** Calls `move` when one finger drags the picture, or when two fingers or a mouse wheel zoom it. `isStep` is true for the wheel. */
+/**
+ * Calls `move` when one finger drags the picture, or when two fingers or a mouse wheel zoom it. `isStep` is true for the wheel,
+ * which zooms in steps.
+ */
 export function listenForGestures({ stage, frame, signal }: CropArea, move: (gesture: Gesture, isStep?: boolean) => void): void {
   const fingers = new Map<number, Point>();
   const pointFromCentre = ({ clientX, clientY }: MouseEvent): Point => {

@@ -25,7 +25,7 @@ const convertInWorker = (photo: Blob) =>
     const conversation = sendToWorker(photo, onAnswer, reject);
   });
 
-/** Rejects if the file isn't a picture. SVGs, and all pictures in older browsers, are converted in the page, not in the worker. */
+/** Rejects if the file isn't a picture. The page converts what the worker can't read: SVGs, and in older browsers all pictures. */
 export const photoCopies = (photo: Blob): Promise<PhotoCopies> =>
   convertInWorker(photo).catch(async () => ({ whole: await wholePicture(photo) }));
 

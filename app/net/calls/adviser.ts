@@ -42,7 +42,7 @@ export const adviser = {
     }),
     "getMyInfo",
   ),
-  /** Returns the JSON text of a record. The record's `value` is the JSON text of the enterprise's page description. */
+  /** Returns the JSON text of a record. The record's `value` is the JSON text of the enterprise's page configuration. */
   passportCardConfig: v2<NoParams, string>("passport", "passport.card.config"),
   /** Returns a picture as Base64 PNG. */
   qrCodePic: v1<NoParams, string>("/advisor/qrCodePic.json"),

@@ -38,7 +38,7 @@ interface SectionQuery {
 export const configuredProducts = {
   /** `code` is a value of `schemeObjectKey`. */
   getLayoutIdByCode: v2<{ code: string }, { layoutId: Id }>("npdcAdmin", "npdc.layout.querybycode"),
-  /** Not declared with `returnsList(…)`, because a reply without a list must not empty the list on the screen. */
+  /** Not declared with `returnsList(…)`, because layouts are loaded only once: a missing one must not be stored as an empty one. */
   getLayoutUi: v2<LayoutRef, LayoutField[]>("npdcAdmin", "npdc.layout.uiquery"),
   getLayoutConfig: returnsList(v2<LayoutRef, LayoutModel[]>("npdcAdmin", "npdc.layout.detialconfigquery")),
   getNewProductList: returnsList(v2<ConfiguredProductQuery, ConfiguredProduct[]>("npdcWeb", "npdc.product.app.list")),

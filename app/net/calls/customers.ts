@@ -63,7 +63,7 @@ export const customers = {
   ),
   /** Returns true if the customer no longer belongs to the adviser. */
   checkOnceCustomer: v1<ByValue, boolean>("/customer/checkOnceCustomer.json"),
-  /** Not declared with `returnsList(…)`, because a reply without a list must not empty the list on the screen. */
+  /** Not declared with `returnsList(…)`, because a reply without a list must not remove the sources that the app already has. */
   getCustomerChannel: v2<NoParams, CustomerSource[]>("customer", "csc.cussource.searchlist"),
   getCustomerChannelList: returnsList(v2<SourceQuery, Omit<CustomerSource, "seq">[]>("customer", "csc.advisor.cussource.searchpagelist")),
   riskValue: returnsList(v1<WithToken, { id: number; memo: string }[]>("/common/riskValueList.json")),

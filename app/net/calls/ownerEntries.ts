@@ -66,16 +66,16 @@ export const ownerEntries = {
     ...recommendationCalls,
   ),
   saveOwnerEntryBatch: saves(v3<OwnerEntryBatch>("/api/v1/owner/entry/batch", { dataType: "json" }), ...recommendationCalls),
-  /**
-   * Replaces all entries with the position "ARTICLE_INS". The next three calls replace those below forwarded articles, those below
-   * one paper or article, and those of one realm on the business card.
-   */
+  /** Replaces all entries with the position "ARTICLE_INS". */
   saveOwnerEntryBatchINS: saves(v3<OwnerEntryBatch>("/api/v1/owner/entry/batchINS", { dataType: "json" }), ...recommendationCalls),
+  /** Replaces the entries below forwarded articles. */
   saveOwnerEntryBatchContent: saves(
     v3<OwnerEntryBatch>("api/v1/owner/entry/batchOwnerContent", { dataType: "json" }),
     ...recommendationCalls,
   ),
+  /** Replaces the entries below one paper or article. */
   setOwnerEntryBatchArticle: saves(v3<OwnerEntryBatch>("/api/v1/owner/entry/batchArticle", { dataType: "json" }), ...recommendationCalls),
+  /** Replaces the entries of one realm on the business card. */
   marketingPageAddService: saves(
     v3<{ entry: NewOwnerEntry[]; realm: string }>("api/v1/owner/entry/batchSave", { dataType: "json" }),
     ...recommendationCalls,

@@ -6,7 +6,7 @@ import type { TeamStatistics, TeamSummary, TeamTargetComplete } from "../records
 
 interface TeamMemberQuery extends Paging {
   deptCode: string;
-  /** 0 for members added this month, 1 for former members. */
+  /** 0 for members added this month, 1 for those added earlier. */
   memberScope?: number;
   /** 1 for members who have used the app, 0 for those who never have. */
   useApp?: number;

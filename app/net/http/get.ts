@@ -17,7 +17,7 @@ export interface GetOptions {
   saves?: boolean;
 }
 
-/** The host from the build's settings. Read only once, because an enterprise's own domains may replace `env.kro` later. */
+/** The host in the build's settings. It stays the same when an enterprise's own domains replace those in `env.kro`. */
 const [, , clientHost = ""] = env.kro.service.split("/");
 
 /** Sends a GET request and returns the reply in the service's own form. Never rejects. */

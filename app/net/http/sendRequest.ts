@@ -20,7 +20,7 @@ export function commonHeaders(): Record<string, string> {
 export interface RequestOptions {
   /** True for a call that is declared with `saves`. */
   saves?: boolean;
-  /** True if the enterprise has chosen the fields of the reply's `value`. */
+  /** True if the enterprise has chosen the fields of the reply's `value`, so that none of them may be removed. */
   isValueConfigured?: boolean;
 }
 

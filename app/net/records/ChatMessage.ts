@@ -5,7 +5,7 @@ import type { Id } from "./Id";
 export interface ChatMessage {
   /** The server's id, or one that begins with "custom-" for a message written on this phone. */
   id: string;
-  /** "system" for a notice. */
+  /** "system" for a notice, "normal" for all other messages. */
   systemNotify?: string;
   /** May contain codes such as "[微笑]". "[!address]" is a picture. A notice may end with "[title](action)". */
   msgText: string;

@@ -16,7 +16,7 @@ export interface CoursePlayRecord {
 export interface WatchedCourse extends Partial<CoursePlayRecord> {
   id: number;
   courseId: number;
-  /** 1 for an article, anything else for video or audio. Some rows contain it as text. */
+  /** 1 for an article, 2 to 5 for video or audio. Some rows contain it as text. */
   fileType?: number | string;
   /** The lesson's number within the course. */
   classSeq?: number;

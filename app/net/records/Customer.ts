@@ -16,7 +16,7 @@ export interface CustomerProfile {
   /** 0 male, 1 female. */
   gender?: number;
   genderStr?: string;
-  /** 1 identity card, 2 passport, … 99 other; see `idcard`. */
+  /** A value of `idcard`: 1 identity card, 2 passport, … 99 other. */
   documentNoType?: number;
   documentNoTypeStr?: string;
   documentNo?: string;

@@ -63,7 +63,7 @@ export interface HeadlineComment {
 export interface HeadlineBanner {
   picture?: string;
   href?: string;
-  /** The id of an investor-education course, like `contentSecondId`. */
+  /** The id of an education topic. If `contentSecondId` is set, the banner opens this item of the topic instead. */
   contentFirstId?: Id;
   contentSecondId?: Id;
 }

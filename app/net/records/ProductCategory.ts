@@ -2,7 +2,7 @@
 export interface ProductCategory {
   id: number;
   name: string;
-  /** A path below the page description's `assets`. */
+  /** The picture's path, which is appended to `assets` of the page configuration. */
   icon?: string;
   /** A value of `productFirstProperty`. */
   firstProperty?: number;

@@ -16,7 +16,7 @@ export interface ActionSheetContent {
   picture?: ReactNode;
   choices: readonly ActionChoice[];
   /** The text of the last button, which only closes the sheet. */
-  closing?: string;
+  closeText?: string;
 }
 
 interface State extends ActionSheetContent {
@@ -27,8 +27,8 @@ interface State extends ActionSheetContent {
 export class ActionSheet extends Component<object, State> {
   override state: State = { isOpen: false, choices: [] };
 
-  show({ title, picture, choices, closing }: ActionSheetContent): void {
-    this.setState({ isOpen: true, title, picture, choices, closing });
+  show({ title, picture, choices, closeText }: ActionSheetContent): void {
+    this.setState({ isOpen: true, title, picture, choices, closeText });
   }
 
   readonly #close = (): void => this.setState({ isOpen: false });
@@ -41,7 +41,7 @@ export class ActionSheet extends Component<object, State> {
   }
 
   override render() {
-    const { isOpen, title, picture, choices, closing = "完成" } = this.state;
+    const { isOpen, title, picture, choices, closeText = "完成" } = this.state;
     return (
       <Overlay isOpen={isOpen} label={title} onDismiss={this.#close}>
         <div className={picture ? `${styles.sheet} ${styles.aboutSomebody}` : styles.sheet}>
@@ -62,7 +62,7 @@ export class ActionSheet extends Component<object, State> {
             </BaseTouchable>
           ))}
           <BaseTouchable isRow className={styles.closing} onPress={this.#close}>
-            {closing}
+            {closeText}
           </BaseTouchable>
         </div>
       </Overlay>

@@ -3,10 +3,10 @@ import type { ActionSheetContent } from "./ActionSheet";
 
 type OnChoose = (from: PictureSource) => void;
 
-const pictureSheet = (title: string, album: string, closing: string) => {
+const pictureSheet = (title: string, album: string, closeText: string) => {
   return (onChoose: OnChoose): ActionSheetContent => ({
     title,
-    closing,
+    closeText,
     choices: [
       { name: "拍照", onPress: () => onChoose("camera") },
       { name: album, onPress: () => onChoose("album") },

@@ -32,9 +32,7 @@ export class PdfViewer extends Screen<PdfViewerParams> {
 
   readonly #shareCopy = this.oneAtATime(async (shareType: WechatTarget) => {
     const { uri, title } = this.props;
-    this.showLoading();
-    const { success, data, msg } = await api.pdfWaterMark({ urls: [uri] });
-    this.hideLoading();
+    const { success, data, msg } = await this.withLoadingView(() => api.pdfWaterMark({ urls: [uri] }));
     const url = data?.[uri];
     if (!this.isInFront) return;
     if (!success || !url) this.showToast(msg || "分享失败，请稍后再试");

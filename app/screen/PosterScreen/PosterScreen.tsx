@@ -36,7 +36,7 @@ export abstract class PosterScreen<Params> extends Screen<Params> {
 
   protected abstract makeCode(share: StartedShare, user: User): Promise<ApiResult<string>>;
   /** The details that are recorded when the poster is shared. */
-  protected abstract readonly shared: ShareDetails;
+  protected abstract readonly shareDetails: ShareDetails;
   /** The address of the poster's own picture. If it can't be loaded, an error shows instead of the poster. */
   protected abstract readonly picture: string | undefined;
   protected abstract renderPoster(parts: PosterParts): ReactNode;
@@ -60,7 +60,7 @@ export abstract class PosterScreen<Params> extends Screen<Params> {
   override onShareWechat(target: WechatTarget): void {
     void this.#runExclusively(async () => {
       const { share } = this.#code;
-      if (await this.sharePicture(this.#copy.current, target)) void share.record(target, this.shared);
+      if (await this.sharePicture(this.#copy.current, target)) void share.record(target, this.shareDetails);
     });
   }
 

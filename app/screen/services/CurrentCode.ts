@@ -10,7 +10,7 @@ export interface SharedCode {
   /** The picture of the code, as a data URL. */
   picture: string;
   share: StartedShare;
-  /** True if an adviser's code leads to the web instead of the mini-program. */
+  /** True if the code opens the adviser's page on the web, because the enterprise has no mini-program. */
   isOnWeb?: boolean;
 }
 

@@ -21,8 +21,7 @@ export interface TakeImageResult extends PickedPicture {
 }
 
 interface Host {
-  showLoading(): void;
-  hideLoading(): void;
+  withLoadingView<Result>(work: () => Promise<Result>): Promise<Result>;
   showToast(text: string): void;
   onUnmount(stop: () => void): () => void;
   _showImagePicker(from?: PictureSource): Promise<PickedPicture[]>;
@@ -49,7 +48,7 @@ export class PictureTaking {
   async takeSeveral(from: PictureSource, maxCount?: number): Promise<PickedPicture[]> {
     const files = await imagePicker.chooseSeveral(from);
     if (files.length === 0) return [];
-    const { pictures, notice } = await this.#withLoadingView(imagePicker.readPictures(files, maxCount));
+    const { pictures, notice } = await this.#host.withLoadingView(() => imagePicker.readPictures(files, maxCount));
     let isClosed = false;
     this.#host.onUnmount(() => {
       isClosed = true;
@@ -71,21 +70,13 @@ export class PictureTaking {
   }
 
   async uploadTo<Reply>({ api: send, name: field }: UploadBus<Reply>, picture: PickedPicture): Promise<Reply | TakeImageResult> {
-    return send ? this.#withLoadingView(send({ files: { [field]: picture } })) : { ...picture, success: true };
+    return send ? this.#host.withLoadingView(() => send({ files: { [field]: picture } })) : { ...picture, success: true };
   }
 
   async #store({ uri, name }: PickedPicture, ossFile: string): Promise<TakeImageResult> {
     const { bucketname, cdn } = env.aliyun;
-    const success = await this.#withLoadingView(api.upload({ bucketName: bucketname, sourceFile: uri, ossFile, type: "image" }));
+    const upload = { bucketName: bucketname, sourceFile: uri, ossFile, type: "image" } as const;
+    const success = await this.#host.withLoadingView(() => api.upload(upload));
     return { uri: `${cdn}/${ossFile}`, name, success };
-  }
-
-  async #withLoadingView<Reply>(upload: Promise<Reply>): Promise<Reply> {
-    this.#host.showLoading();
-    try {
-      return await upload;
-    } finally {
-      this.#host.hideLoading();
-    }
   }
 }

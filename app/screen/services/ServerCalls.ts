@@ -11,8 +11,7 @@ type Result<Reply> = ApiResult<NonNullable<ReplyData<Reply>>> & { isLate?: true 
 
 interface Host {
   readonly isInFront: boolean;
-  showLoading(): void;
-  hideLoading(): void;
+  withLoadingView<Result>(work: () => Promise<Result>): Promise<Result>;
   showToast(text: string): void;
   readonly toast: Pick<Toasts, "showOnAnyScreen" | "hide">;
 }
@@ -21,10 +20,9 @@ interface Host {
 export class ServerCalls {
   readonly #host: Host;
   readonly #lifetime: Lifetime;
-  readonly #latest = new Map<unknown, LatestRequest<unknown[]>>();
+  readonly #latest = new Map<unknown, LatestRequest>();
   /** The last error message of each call. */
   readonly #errors = new Map<unknown, string>();
-  #pendingCount = 0;
 
   constructor(host: Host, lifetime: Lifetime) {
     this.#host = host;
@@ -55,22 +53,10 @@ export class ServerCalls {
     const latest = this.#latest.get(call) ?? new LatestRequest();
     this.#latest.set(call, latest);
     const sending = call(...args).then((reply) => normalizeReply(reply));
-    const result = await this.withLoadingView(() => latest.run(args, () => sending));
+    const result = await this.#host.withLoadingView(() => latest.run(() => sending));
     if (result && !this.#lifetime.isOverAndIdle) return result;
     const { unsaved, msg } = await sending;
     if (unsaved) this.#host.toast.showOnAnyScreen(msg || global.NTB_SERVER_ERROR);
     return undefined;
-  }
-
-  /** Shows the loading view while the work runs. If several calls overlap, the view stays until the last one has ended. */
-  async withLoadingView<Value>(work: () => Promise<Value>): Promise<Value> {
-    this.#pendingCount += 1;
-    this.#host.showLoading();
-    try {
-      return await work();
-    } finally {
-      this.#pendingCount -= 1;
-      if (this.#pendingCount === 0) this.#host.hideLoading();
-    }
   }
 }

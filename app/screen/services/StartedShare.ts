@@ -16,8 +16,8 @@ export type ShareDetails = Omit<ShareRecord, "id" | "type">;
 const recordTypes = { 微信好友: "SHARE_CHAT", 朋友圈: "SHARE_MOMENTS", SHARE: "SHARE", DOWNLOAD: "DOWNLOAD" } as const;
 
 /**
- * The picture of a QR or mini-program code, as a data URL. `isOnWeb` is true if an adviser's code leads to the web instead of
- * the mini-program.
+ * The picture of a QR or mini-program code, as a data URL. Only `adviserCode` sets `isOnWeb`: true if the code opens the adviser's
+ * page on the web, because the enterprise has no mini-program.
  */
 export type CodeReply = ApiResult<string> & { isOnWeb?: boolean };
 

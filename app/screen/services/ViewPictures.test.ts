@@ -7,10 +7,10 @@ const draw = vi.fn<(view: HTMLElement) => Promise<string>>();
 vi.mock("html-to-image", () => ({ toPng: (view: HTMLElement) => draw(view) }));
 vi.mock("@/native/pictures/savePictures");
 
+const hideLoading = vi.fn<() => void>();
 const host = {
   isInFront: true,
-  showLoading: vi.fn<() => void>(),
-  hideLoading: vi.fn<() => void>(),
+  withLoadingView: <Result>(work: () => Promise<Result>) => work().finally(hideLoading),
   showToast: vi.fn<(text: string) => void>(),
 };
 const pictures = new ViewPictures(host);
@@ -35,7 +35,7 @@ it("makes no picture if an image in the view can't be loaded, and loads it again
   expect(await pictures.save(view)).toBe(false);
   expect(draw).not.toHaveBeenCalled();
   expect(host.showToast).toHaveBeenLastCalledWith("保存失败");
-  expect(host.hideLoading).toHaveBeenCalledOnce();
+  expect(hideLoading).toHaveBeenCalledOnce();
 
   fetching.mockResolvedValue(new Response("poster", { headers: { "Content-Type": "image/png" } }));
   expect(await pictures.save(view)).toBe(true);
@@ -47,7 +47,7 @@ it("shows no message if the adviser cancels, and returns false", async () => {
   vi.mocked(savePictures).mockResolvedValue(false);
   expect(await pictures.save(viewOf("data:image/png,x"))).toBe(false);
   expect(host.showToast).not.toHaveBeenCalled();
-  expect(host.hideLoading).toHaveBeenCalledBefore(vi.mocked(savePictures));
+  expect(hideLoading).toHaveBeenCalledBefore(vi.mocked(savePictures));
 });
 
 it("sends the picture to the chosen target, and shows an error if there is none", async () => {

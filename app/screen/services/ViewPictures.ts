@@ -6,8 +6,7 @@ import { ShareUtil } from "@/native/sharing/ShareUtil";
 
 interface Host {
   readonly isInFront: boolean;
-  showLoading(): void;
-  hideLoading(): void;
+  withLoadingView<Result>(work: () => Promise<Result>): Promise<Result>;
   showToast(text: string): void;
 }
 
@@ -41,13 +40,10 @@ export class ViewPictures {
     return picture !== undefined;
   }
 
-  async #draw(view: HTMLElement | null): Promise<Blob> {
-    this.#host.showLoading();
-    try {
+  #draw(view: HTMLElement | null): Promise<Blob> {
+    return this.#host.withLoadingView(async () => {
       if (!view) throw new Error("There is no view to draw");
-      return await readFile(await captureView(view));
-    } finally {
-      this.#host.hideLoading();
-    }
+      return readFile(await captureView(view));
+    });
   }
 }

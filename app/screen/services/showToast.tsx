@@ -4,7 +4,7 @@ import { failureText } from "@/common/failureText";
 import { isAlreadyShown, onFailureShown } from "@/components/EmptyView/shownFailures";
 import { appState } from "@/native/appState";
 import { showAboveDialogs } from "@/native/dialogs/showAboveDialogs";
-import { addTopLayer, isCovered } from "@/native/dialogs/topLayers";
+import { addTopLayer, isAppLocked } from "@/native/dialogs/topLayers";
 import styles from "./showToast.module.css";
 
 /** The time for which a message shows, unless reading it takes longer. */
@@ -59,7 +59,7 @@ function clearAfter(milliseconds: number): void {
   stopWaiting = () => {};
   const begin = () => clearAfter(milliseconds);
   if (appState.currentState !== "active") stopWaiting = appState.onChange(begin);
-  else if (isCovered()) stopWaiting = addTopLayer({ isCancelable: false, show: begin, hide() {}, cancel: clear });
+  else if (isAppLocked()) stopWaiting = addTopLayer({ isCancelable: false, show: begin, hide() {}, cancel: clear });
   // The lock appears a moment after the adviser has returned.
-  else ending = setTimeout(() => (isCovered() ? begin() : clear()), milliseconds);
+  else ending = setTimeout(() => (isAppLocked() ? begin() : clear()), milliseconds);
 }

@@ -12,7 +12,7 @@ export type StoredRow<Columns extends ModelTypes> = {
 
 /** Values to write. SQLite converts numbers and texts to the type of the column. */
 export type FieldsOf<Columns extends ModelTypes> = { [Field in keyof Columns]?: string | number | boolean | null };
-/** Values to search for, as in `Criteria`. */
+/** Like `Criteria`, but only with the fields of one table. */
 export type CriteriaOf<Columns extends ModelTypes> = {
   readonly [Field in keyof Columns]?: string | number | boolean | readonly (string | number)[] | null;
 };

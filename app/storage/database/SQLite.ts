@@ -11,8 +11,8 @@ export interface OpenStatus {
 }
 
 /**
- * A connection to the local database. It opens at the first statement, because the table classes create their connections
- * when the app starts. Errors are returned, not thrown.
+ * A connection to the local database. It opens at the first statement, so that creating it doesn't delay the app's start.
+ * Errors are returned, not thrown.
  */
 export class SQLite {
   db: RunStatements | undefined;

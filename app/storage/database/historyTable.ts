@@ -1,6 +1,6 @@
 import { TableSql } from "./TableSql";
 
-/** The table of watched courses. It is created with the database, and its name contains no version. */
+/** The table of watched courses. Unlike other tables, it has no version in its name, so its rows stay after every update. */
 export const historyTable = new TableSql("t_user_course_history", {
   serial: "integer primary key autoincrement",
   userId: "varchar(64)",

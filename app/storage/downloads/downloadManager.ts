@@ -102,8 +102,8 @@ async function deleteCourseRows(id: Course["id"]): Promise<void> {
 }
 
 /**
- * Deletes a file. Call it before deleting the row, because a row can't always be deleted while the phone's storage is full. If
- * another tab is still writing the file, doesn't wait for the deletion.
+ * Deletes a file. Call it before deleting the row: if the phone's storage is full, the row can only be deleted once the file
+ * has made room. If another tab is still writing the file, doesn't wait until that download ends and the file is deleted.
  */
 async function removeFile(userId: unknown, address: unknown): Promise<void> {
   const path = getLocalPath(userId, address);

@@ -62,7 +62,7 @@ export async function saveMedia(media: Media, write: Write = "saveOrUpdate"): Pr
   return result;
 }
 
-/** Updates the number and size of a course's downloaded lessons. The course is marked as done after its first lesson. */
+/** Updates the number and size of a course's downloaded lessons. The course counts as downloaded once it has one complete lesson. */
 export async function updateCourseFromMedia({ userId, courseId, downloadStatus }: Media): Promise<void> {
   const [courses, media] = await Promise.all([getOrmCourse(), getOrmCourseMedia()]);
   const course = await courses.getBy({ id: courseId, userId });

@@ -26,7 +26,7 @@ export function user(state: UserState = {}, action: UserAction): UserState {
     case LOGIN_SUCCESS:
       return { user: action.data, loginSuccess: true };
     case LOGOUT_SUCCESS:
-      // Only the first reason counts, because the platform also refuses all requests sent after a sign-out.
+      // Keeps the first reason. The refusals of requests that are sent after the sign-out would replace it.
       return { user: action.data, logoutSuccess: true, notice: state.logoutSuccess && !action.wasSignedIn ? state.notice : action.notice };
     case USER_CHANGE:
       return { user: action.data };

@@ -27,7 +27,7 @@ export const activities = answersFor<typeof calls>({
     return request.rowsPage(candidates.filter(isWanted).map((activity) => activityRecord(activity, request)));
   },
 
-  /** Returns withdrawn activities, too. The app checks their `releaseStatus`. */
+  /** Returns withdrawn activities, too. The app recognises them by their `releaseStatus`. */
   getActivityDetailNew: ({ no }, request) => activityDetail(activityBy(request.state, no), request),
 
   /** Views aren't counted, because no screen shows their number. */
@@ -40,7 +40,7 @@ export const activityBy = ({ activities: all }: State, requestedId: unknown): Ac
   all.find(({ no }) => no === requestedId) ?? refuse("活动不存在");
 
 const [RELEASED, WITHDRAWN] = [1, 2];
-/** The values in `shareChannel`. The app reads their sum as bits. */
+/** The values in `shareChannel`. Each is a bit, because the app adds them up. */
 const [FRIENDS, MOMENTS] = [1, 2];
 
 /** The stages of an activity. Customers can be signed up while `signUpStatus` is 2. */

@@ -21,13 +21,13 @@ export const chatGroups = answersFor<typeof calls>({
   addChatGroup({ identifier, user, userId }, request) {
     checkCaller(request, userId);
     const { state, adviser } = request;
-    const talk = chatOf(request, { toIdentifier: identifier });
+    const chat = chatOf(request, { toIdentifier: identifier });
     const invited = accountsOf(user, request);
     const number = firstId.chatGroup + state.chats.filter(({ group }) => group).length;
     const name = `${adviser.name}的群聊`;
     const group: Chat = { id: `group${number}`, members: [accountOf(adviser)], group: { name }, lines: [], lastReadIds: {} };
     state.chats.push(group);
-    addMembers(group, [...talk.members, ...invited], request);
+    addMembers(group, [...chat.members, ...invited], request);
     return { groupId: group.id, name };
   },
 

@@ -64,10 +64,10 @@ function prepareChange(file: Sent<FileRecord>, request: RequestContext): () => v
   const reservation = reservationToHandle(request, "上传资料", INSURANCE, reservationIdIn(resourceId));
   const { serviceId: reservationId } = reservation;
   if (id) {
-    const isTakenOut = (one: UnderwritingFile) => isTrue(flag) && one.reservationId === reservationId && String(one.id) === id;
-    return () => void (state.underwritingFiles = state.underwritingFiles.filter((one) => !isTakenOut(one)));
+    const isDeleted = (one: UnderwritingFile) => isTrue(flag) && one.reservationId === reservationId && String(one.id) === id;
+    return () => void (state.underwritingFiles = state.underwritingFiles.filter((one) => !isDeleted(one)));
   }
-  // The underwriter can't open a local address of the phone.
+  // Refuses files that are only on the phone, because the underwriter can't open them.
   if (!fileAddress.startsWith(`${origins.pagesOrigin}/oss/`)) refuse("文件尚未上传");
   const path = fileAddress.slice(origins.pagesOrigin.length);
   return () => {

@@ -18,8 +18,8 @@ export const productPickers = answersFor<typeof products>({
 });
 
 function pickableCategories({ categories, products: all }: State, family?: unknown): PickableCategory[] {
-  const isAsked = ({ visible, firstProperty }: ProductCategory) => visible && (family === undefined || isOfFamily(firstProperty, family));
-  return categories.filter(isAsked).map(({ id, name }) => ({
+  const isWanted = ({ visible, firstProperty }: ProductCategory) => visible && (family === undefined || isOfFamily(firstProperty, family));
+  return categories.filter(isWanted).map(({ id, name }) => ({
     name,
     prds: all.filter((product) => product.categoryId === id && isListed(product)).map(pickable),
   }));

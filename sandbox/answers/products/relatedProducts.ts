@@ -11,8 +11,8 @@ const { INVEST_SERVICE, TRANSACTION_SERVICE, INS_SERVICE, INVEST_SERVICE_NEW } =
 
 /** Returns recommended products by family. Some fields have other names than in other calls, such as `prdId` for the id. */
 export function relatedProducts(requested: readonly { prdId?: unknown }[], request: RequestContext): RelatedProducts {
-  const named = requested.map(({ prdId }) => prdId);
-  const ofFamily = (...families: number[]) => shownProducts(request.state, named, ...families);
+  const ids = requested.map(({ prdId }) => prdId);
+  const ofFamily = (...families: number[]) => shownProducts(request.state, ids, ...families);
   return {
     investList: ofFamily(INVEST_SERVICE, INVEST_SERVICE_NEW).map((product) => {
       const { id: prdId, ...row } = investmentRow(product, request);

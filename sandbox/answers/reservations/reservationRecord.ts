@@ -23,7 +23,7 @@ export function reservationRecord(reservation: Reservation, state: State): Reser
   return {
     id,
     no,
-    // Only these records have a separate category for products with a layout of their own.
+    // All investments are stored with the same category. This record has another one for products with a layout of their own.
     category: product.family === INVEST_SERVICE_NEW ? INVEST_SERVICE_NEW : category,
     ...states,
     // The services send these three records as JSON text.

@@ -58,12 +58,12 @@
 
   /** Adds only the new lines, so that the scroll position and a selection are kept. @param {ChatPageData} next */
   const showLines = ({ lines }, /** @type {ChatPageData["lines"]} */ before) => {
-    const goesOn = before.length > 0 && before.every(({ id }, index) => id === lines[index]?.id);
-    const added = goesOn ? lines.slice(before.length) : lines;
-    if (!goesOn) log.replaceChildren();
+    const isContinued = before.length > 0 && before.every(({ id }, index) => id === lines[index]?.id);
+    const added = isContinued ? lines.slice(before.length) : lines;
+    if (!isContinued) log.replaceChildren();
     log.append(...added.flatMap(drawLine));
     // The list scrolls from its end, where the position is 0.
-    if (!goesOn || added.some(({ isOwn }) => isOwn)) main.scrollTop = 0;
+    if (!isContinued || added.some(({ isOwn }) => isOwn)) main.scrollTop = 0;
   };
 
   const showPeople = (/** @type {ChatPageData} */ { as, people: all }) => {

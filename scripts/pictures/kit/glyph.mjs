@@ -5,10 +5,10 @@ import { rounded } from "./svg.mjs";
 export const GRID = 256;
 
 /** Icons that consist only of lines. Their bold version replaces the filled one, which is a plate with the lines cut out. */
-const bodiless = /^(arrows?-(?!fat)|caret|chart-line|check$|copy|frame|graph|link|list|plus$|sort|text-align|x$)/;
+const lineIcons = /^(arrows?-(?!fat)|caret|chart-line|check$|copy|frame|graph|link|list|plus$|sort|text-align|x$)/;
 
 /** Our own filled versions of some icons. Those of the icon set are partly hollow, and look like the outlined ones in the tab bar. */
-const bodies = {
+const filledIcons = {
   "graduation-cap":
     `<path d="M252 89L132 25a8 8 0 0 0-8 0L4 89a8 8 0 0 0 0 14l120 64a8 8 0 0 0 8 0l120-64a8 8 0 0 0 0-14zM232 104v76a8 8 0 0 0 16 0v-76z"/>` +
     `<path d="M124 184L36 137v31a16 16 0 0 0 4 11c13 15 40 37 88 37s75-22 88-37a16 16 0 0 0 4-11v-31l-88 47a8 8 0 0 1-8 0z"/>`,
@@ -19,8 +19,8 @@ const bodies = {
 
 /** Returns the paths of an icon in one of the weights thin, light, regular, bold, fill and duotone. */
 export function glyph(name, requestedWeight = "regular") {
-  if (requestedWeight === "fill" && name in bodies) return bodies[name];
-  const weight = requestedWeight === "fill" && bodiless.test(name) ? "bold" : requestedWeight;
+  if (requestedWeight === "fill" && name in filledIcons) return filledIcons[name];
+  const weight = requestedWeight === "fill" && lineIcons.test(name) ? "bold" : requestedWeight;
   const file = weight === "regular" ? name : `${name}-${weight}`;
   const markup = readFileSync(new URL(import.meta.resolve(`@phosphor-icons/core/assets/${weight}/${file}.svg`)), "utf8");
   return markup.slice(markup.indexOf(">") + 1, markup.lastIndexOf("</svg>"));

@@ -12,19 +12,19 @@ interface Props {
   onCardShareAction?: (index: number) => void;
   onHideAction?: () => void;
   /** The width on a poster. If it is set, the block's heading and buttons are left out. */
-  style?: { width: number };
+  posterWidth?: number;
 }
 
 /** News on one subject, each with its text. */
-export function Common({ data: { title, hide, items = [] }, onShow, onCardShareAction, onHideAction, style }: Props) {
+export function Common({ data: { title, hide, items = [] }, onShow, onCardShareAction, onHideAction, posterWidth }: Props) {
   return (
-    <HideableModule title={title} hide={hide} onHideAction={onHideAction} style={style}>
+    <HideableModule title={title} hide={hide} onHideAction={onHideAction} posterWidth={posterWidth}>
       <div className={styles.panel}>
         {items.map((item, index) => (
           <article key={item.id}>
             <h3>{item.title}</h3>
             <p>{item.content}</p>
-            {!style && (
+            {!posterWidth && (
               <div className={styles.actions}>
                 <ShareButton title={item.title} onPress={() => onCardShareAction?.(index)} />
                 {item.url && <WordButton onPress={() => onShow?.(item)}>详情 &gt;</WordButton>}

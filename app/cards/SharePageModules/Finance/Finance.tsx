@@ -16,24 +16,24 @@ interface Props {
   onCardShareAction?: () => void;
   onHideAction?: () => void;
   /** The width on a poster. If it is set, the block's heading and buttons are left out. */
-  style?: { width: number };
+  posterWidth?: number;
 }
 
 /** The headline, with the adviser's opinion on it. */
-export function Finance({ data, user, onComment, onReplace, onCardShareAction, onHideAction, style }: Props) {
+export function Finance({ data, user, onComment, onReplace, onCardShareAction, onHideAction, posterWidth }: Props) {
   const { title, hide, editable = false, items: [item] = [] } = data;
   const opinion = item?.comments?.[0]?.comment;
   return (
-    <HideableModule title={title} hide={hide} onHideAction={onHideAction} style={style}>
+    <HideableModule title={title} hide={hide} onHideAction={onHideAction} posterWidth={posterWidth}>
       {item && (
         <article className={styles.panel}>
           <h3>{item.title}</h3>
           <p>{item.content}</p>
-          {(opinion || !style) && (
+          {(opinion || !posterWidth) && (
             <div className={styles.opinion}>
               <div className={styles.adviser}>
                 <AdviserName user={user} />
-                {editable && !style && (
+                {editable && !posterWidth && (
                   <BaseTouchable className={styles.edit} onPress={() => onComment?.()}>
                     编辑观点
                   </BaseTouchable>
@@ -42,7 +42,7 @@ export function Finance({ data, user, onComment, onReplace, onCardShareAction, o
               {opinion ? <p>{opinion}</p> : <small>发表一下您的看法吧，分享后您的客户都能看到哦，不填写分享后则不展示评论模块</small>}
             </div>
           )}
-          {!style && (
+          {!posterWidth && (
             <div className={styles.actions}>
               {item.templateIdRelated && (
                 <WordButton icon={image.leads.headline.changeModule} onPress={onReplace}>

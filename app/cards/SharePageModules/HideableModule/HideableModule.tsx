@@ -15,17 +15,17 @@ interface Props {
   /** Uses the full width of the page, without its margins. */
   isWide?: boolean;
   /** The width on a poster. If it is set, the module's heading and buttons are left out. */
-  style?: { width: number };
+  posterWidth?: number;
   children: ReactNode;
 }
 
 const { hidden, display } = image.leads.headline;
 
 /** The frame of a module on a page that advisers edit before they share it. */
-export function HideableModule({ title, action, hide = false, onHideAction, isWide = false, style, children }: Props) {
-  if (style)
+export function HideableModule({ title, action, hide = false, onHideAction, isWide = false, posterWidth, children }: Props) {
+  if (posterWidth)
     return (
-      <div data-poster style={style}>
+      <div data-poster style={{ width: posterWidth }}>
         {children}
       </div>
     );

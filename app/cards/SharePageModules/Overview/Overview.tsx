@@ -12,13 +12,13 @@ interface Props {
   onCardShareAction?: () => void;
   onHideAction?: () => void;
   /** The width on a poster. If it is set, the block's heading and buttons are left out. */
-  style?: { width: number };
+  posterWidth?: number;
 }
 
 /** The day's news, one line each. */
-export function Overview({ data: { title, hide, items = [] }, onCopy, onCardShareAction, onHideAction, style }: Props) {
+export function Overview({ data: { title, hide, items = [] }, onCopy, onCardShareAction, onHideAction, posterWidth }: Props) {
   return (
-    <HideableModule title={title} hide={hide} onHideAction={onHideAction} style={style}>
+    <HideableModule title={title} hide={hide} onHideAction={onHideAction} posterWidth={posterWidth}>
       {items.length > 0 && (
         <div className={styles.panel}>
           <ul>
@@ -26,7 +26,7 @@ export function Overview({ data: { title, hide, items = [] }, onCopy, onCardShar
               <li key={item.id}>{item.title}</li>
             ))}
           </ul>
-          {!style && (
+          {!posterWidth && (
             <div className={styles.actions}>
               <WordButton icon={image.leads.headline.icCopy} onPress={() => onCopy?.(items)}>
                 复制

@@ -10,7 +10,10 @@ import type { Screen } from "@/uiKit";
 import type { PressedService } from "../../RelatedProduct/RelatedServices";
 import { attachedServices, attachedTarget, pickedOf } from "./attachedServices";
 
-/** The page to which the services belong. `entries` is the query that loads them. `picker` has the picker's parameters. */
+/**
+ * The page to which the services belong. `entries` is the query that loads them, `picker` the parameters of the screen that
+ * replaces them.
+ */
 export interface ServicePlace {
   entries: Parameters<typeof api.getMarketingList>;
   picker: { type: (typeof enumType.type)["morningPaper" | "content"]; entityId: Id } | { type: typeof enumType.type.forwardAssist };

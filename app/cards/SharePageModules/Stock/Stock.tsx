@@ -11,14 +11,14 @@ interface Props {
   onCardShareAction?: () => void;
   onHideAction?: () => void;
   /** The width on a poster. If it is set, the block's heading and buttons are left out. */
-  style?: { width: number };
+  posterWidth?: number;
 }
 
 /** The day's market indexes. */
-export function Stock({ data: { title, hide, date, items = [] }, onCardShareAction, onHideAction, style }: Props) {
+export function Stock({ data: { title, hide, date, items = [] }, onCardShareAction, onHideAction, posterWidth }: Props) {
   useToday();
   return (
-    <HideableModule title={title} hide={hide} onHideAction={onHideAction} style={style}>
+    <HideableModule title={title} hide={hide} onHideAction={onHideAction} posterWidth={posterWidth}>
       <div className={styles.panel}>
         <dl>
           {items.map(({ index_name: name, ...quote }) => {
@@ -37,7 +37,7 @@ export function Stock({ data: { title, hide, date, items = [] }, onCardShareActi
         </dl>
         <div className={styles.footer}>
           {date && <small>{quotesAge(date)}</small>}
-          {!style && <ShareButton title={title} onPress={onCardShareAction} />}
+          {!posterWidth && <ShareButton title={title} onPress={onCardShareAction} />}
         </div>
       </div>
     </HideableModule>

@@ -6,7 +6,7 @@ import type { FeedItem } from "@/net/records/FeedItem";
 import type { SharedCard } from "@/screen/services/SharedCard";
 import type { StartedShare } from "@/screen/services/StartedShare";
 
-/** An entry that the adviser wants to share. `start` creates a share with an id of its own. */
+/** An entry that the adviser wants to share. `start` requests the id by which the platform assigns visitors to this share. */
 export interface ShareRequest {
   item: FeedItem;
   shareType: WechatTarget;

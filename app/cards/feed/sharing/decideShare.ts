@@ -35,7 +35,7 @@ const decisions: Partial<Record<FeedItem["media"], DecideShare>> = {
     return { ...card, association: { realm: "LIVE", entityId: mediaId } };
   },
 
-  /** `mediaId` is the id that the course has in the marketing centre. */
+  /** `mediaId` is the course's id in the marketing centre. The record of the share needs the course's own id. */
   async TEACH({ item, shareType, user, start }) {
     const share = start();
     const { data: course, msg } = await api.investorEducationDetailFromCenter({ entId: user.entId, courseId: item.mediaId ?? "" });

@@ -14,18 +14,18 @@ import { FeedPage, type FeedPageHandle } from "./FeedPage";
 export const FeedCard: ParallaxCardFactory = (config, page) => {
   const { context, pushModal } = page;
   /** The categories and the index of the selected one, which are added to the tracking events. */
-  const place = { categoryList: [all], selectedCategoryIndex: 0 };
+  const tabs = { categoryList: [all], selectedCategoryIndex: 0 };
 
-  const actions = feedActions(page, (record, suffix) => track.point({ config, ...place, ...record }, suffix));
+  const actions = feedActions(page, (record, suffix) => track.point({ config, ...tabs, ...record }, suffix));
 
   const getCategory = async () => {
     const reply = await loadFeedCategories();
-    if (reply.data) place.categoryList = reply.data;
+    if (reply.data) tabs.categoryList = reply.data;
     return reply;
   };
   const handleTabChange = (index: number) => {
-    track.point({ config, ...place, idx: index }, "type");
-    place.selectedCategoryIndex = index;
+    track.point({ config, ...tabs, idx: index }, "type");
+    tabs.selectedCategoryIndex = index;
   };
   const toHelper = () => {
     track.point({ config }, "shared");

@@ -5,7 +5,7 @@ import type { ParallaxListHandle } from "@/components/ParallaxList/ParallaxList"
 import type { FeedItem } from "@/net/records/FeedItem";
 import { ParallaxList } from "@/uiKit";
 
-/** The list's methods that the tab view may call. With all methods, the tab view would load more rows before the adviser asks for them. */
+/** The list's methods for the tab view. Without `handleLoadMore`, more rows load only when the adviser presses 点击加载更多. */
 export type FeedPageHandle = Pick<ParallaxListHandle, "refresh" | "isEmpty" | "scrollEmptyView">;
 
 interface Props {

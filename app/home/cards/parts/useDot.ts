@@ -13,7 +13,7 @@ export function useDot(link: string | undefined, refreshes = 0): DotValue {
 
   const load = useEffectEvent(() => {
     void latest
-      .run(undefined, async () => ({ news: await source?.request() }))
+      .run(async () => ({ news: await source?.request() }))
       .then((reply) => {
         if (reply) setValue(reply.news);
       });

@@ -30,7 +30,7 @@ export class EnterpriseCode extends Screen<{}, { ent: KnownEnterprise; loading: 
 
   override componentDidMount(): void {
     super.componentDidMount();
-    // After an expired sign-in, the app still uses the enterprise's addresses.
+    // After an expired sign-in, the app still uses the enterprise's addresses, which can't look up other enterprises.
     resetServerAddresses();
     void this.fetch();
   }

@@ -45,7 +45,7 @@ export class GesturePasswordEdit extends Screen<GesturePasswordEditParams> {
     if (left > 0) return wrong(`密码错误，还可以再输入${left}次`);
     const { id } = this.signedIn.user;
     await store.dispatch(globalActions.userActions.logoutSuccess("手势密码连续输错五次，请重新登录"));
-    // An adviser who has forgotten the pattern can set a new one after the next sign-in. Deleted last, so that the app is never unlocked.
+    // The adviser may have forgotten the pattern. It is deleted after the sign-out, so that the app is never open without a lock.
     await deleteGesture(id);
     return undefined;
   };

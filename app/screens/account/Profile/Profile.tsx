@@ -47,9 +47,7 @@ export class Profile extends Screen {
   }
 
   readonly #onLogout = this.submitOnce(async () => {
-    this.showLoading();
-    await signOut();
-    this.hideLoading();
+    await this.withLoadingView(() => signOut());
     return true;
   });
 
@@ -58,7 +56,7 @@ export class Profile extends Screen {
     const open = (name: typeof screenName.USER_MOBILE_STEP_0 | typeof screenName.USER_PASSWORD) =>
       this.#edit((current) => this.pushModal(name, { user: current, store }));
     return {
-      name: () => this.showActionSheet(pictureSourceSheet((from) => void this.onChangeAvatar(from))),
+      portrait: () => this.showActionSheet(pictureSourceSheet((from) => void this.onChangeAvatar(from))),
       mobile: () => void open(screenName.USER_MOBILE_STEP_0),
       email: () => void this.#edit((current) => this.onChangeEmail(current)),
       department: () => this.pushModal(screenName.USER_DESPARTMENT, { empDeptVoList: user.empDeptVoList }),

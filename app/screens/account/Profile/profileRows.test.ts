@@ -4,7 +4,7 @@ import { profileRows, type ProfilePresses } from "./profileRows";
 
 const nothing = () => {};
 const press: ProfilePresses = {
-  name: nothing,
+  portrait: nothing,
   mobile: nothing,
   email: nothing,
   department: nothing,

@@ -6,7 +6,7 @@ const AVATAR_SIZE = 40;
 
 /** The functions that are called when a row is pressed. */
 export type ProfilePresses = Record<
-  "name" | "mobile" | "email" | "department" | "password" | "gesture" | "message" | "version",
+  "portrait" | "mobile" | "email" | "department" | "password" | "gesture" | "message" | "version",
   () => void
 >;
 
@@ -16,7 +16,7 @@ export function profileRows(user: User, press: ProfilePresses): FormEntry[] {
   const avatar = { uri: user.pictureUrl || defaultAvatar, width: AVATAR_SIZE, height: AVATAR_SIZE };
   const department = user.empDeptVoList?.find(({ defaultDept }) => Number(defaultDept) === 1);
   return [
-    [{ ref: "name", icon: avatar, name: user.name, onPress: press.name }],
+    [{ ref: "name", icon: avatar, name: user.name, onPress: press.portrait }],
     [
       { ref: "mobile", icon: phone, name: "手机号", value: user.mobile, onPress: press.mobile },
       { ref: "email", icon: mail, name: "邮箱", value: user.email || "未设置", onPress: press.email },

@@ -26,8 +26,8 @@ export class CardStyles extends Screen<{}, State> {
   /** The code of the style that is shown. */
   get #shown(): number | undefined {
     const { data: options = [] } = this.#options;
-    const present = options.find(({ code }) => String(code) === String(this.signedIn.user.style));
-    return this.state.chosen ?? (present ?? options[0])?.code;
+    const current = options.find(({ code }) => String(code) === String(this.signedIn.user.style));
+    return this.state.chosen ?? (current ?? options[0])?.code;
   }
 
   readonly #save = this.submitOnce(async () => {

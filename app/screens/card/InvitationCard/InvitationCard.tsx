@@ -37,7 +37,7 @@ export class InvitationCard extends Screen<InvitationCardParams, { isComplete: b
     if (!id) return;
     const inviter = this.#inviter.data!;
     const url = await invitationLink(inviter, id);
-    // The adviser has opened another screen meanwhile.
+    // Doesn't open WeChat or QQ if the adviser has opened another screen meanwhile.
     if (!this.isInFront) return;
     shareLink({
       shareType: target,

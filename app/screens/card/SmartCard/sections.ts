@@ -16,7 +16,7 @@ import { ActivityPage, AffairsRow, ServiceRow } from "./rows";
 /** A section of the card, with one kind of recommended items. */
 export interface Section<Item> {
   title: string;
-  /** The realm of the `OwnerEntry` records that recommend the items. */
+  /** The kind of the items in the `OwnerEntry` records. Each record stands for one item that the adviser recommends. */
   realm: string;
   /** Shown if the items can't be loaded and the server gives no reason. */
   failure: string;

@@ -36,7 +36,7 @@ export class Alarms extends Screen<Partial<MaybeSignedIn>> {
           tabLabel="访客记录"
           api={api.getAlarmView}
           empty={{ title: "暂无访客记录" }}
-          renderItem={(activity) => <Record data={activity} onPress={this.#visitorOpener(activity)} />}
+          renderItem={(visit) => <Record data={visit} onPress={this.#visitorOpener(visit)} />}
         />
         <ParallaxList
           tabLabel="我的分享"

@@ -49,7 +49,7 @@ export class ClueDetail extends Screen<ClueDetailParams, State> {
           api={api.getMarketClueList}
           param={{ wechatInfoId: clue.wechatInfoId }}
           empty={{ source: image.blank.course, title: "暂无浏览记录" }}
-          renderItem={(look) => <BrowseHistory data={look} />}
+          renderItem={(visit) => <BrowseHistory data={visit} />}
         />
         <ParallaxList
           tabLabel="沟通记录"

@@ -27,7 +27,7 @@ export function PeriodButton({ period, onChange, host }: Props) {
         { name: names.month, onPress: () => onChange(periodUntilToday("month")) },
         { name: names.custom, onPress: () => picker.current?.show() },
       ],
-      closing: "取消",
+      closeText: "取消",
     });
   const accepts = (start: Date, end: Date) => {
     const fault = validatePeriod(start, end);

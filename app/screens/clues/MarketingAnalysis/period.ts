@@ -28,7 +28,7 @@ export function periodUntilToday(choice: keyof typeof lengths): Period {
   return periodOf(choice, end.subtract(lengths[choice], "day"), end);
 }
 
-/** Returns the period with today's dates. The last 7 or 30 days begin and end later on each day, unlike a custom period. */
+/** Returns the period with its current dates. The last 7 or 30 days move on each day, a custom period stays the same. */
 export const currentPeriod = (period: Period): Period => (period.choice === "custom" ? period : periodUntilToday(period.choice));
 
 function periodOf(choice: PeriodChoice, start: Dayjs, end: Dayjs): Period {

@@ -61,7 +61,7 @@ export class MarketingClues extends Screen<{}, MarketingCluesState> {
         { name: "转化为新客户", onPress: () => this.pushModal(screenName.INVESTOR_ADD, { clueInfo: clue }) },
         { name: "合并至已有客户", onPress: () => this.pushModal(screenName.LEADS_MARKETING_CLUE_MERGE, { data: clue }) },
       ],
-      closing: "关闭",
+      closeText: "关闭",
     });
   };
 

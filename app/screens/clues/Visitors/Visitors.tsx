@@ -29,7 +29,7 @@ export class Visitors extends Screen<{}, VisitorsState> {
   readonly #list = createRef<FlatListHandle>();
   readonly #today = new Query(() => api.getTodayNew({ page: 0, pageSize: 50 }));
   #newVisitors = newToday(0);
-  /** Whether the adviser has opened the list of new visitors before they were counted. */
+  /** Whether the adviser has opened the list of new visitors before they were counted. They are then marked as seen after the count. */
   #hasSeenUncounted = false;
 
   constructor(props: Visitors["props"]) {

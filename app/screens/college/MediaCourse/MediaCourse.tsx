@@ -41,7 +41,7 @@ export class MediaCourse extends Screen<MediaCourseParams, State> {
 
   #player: MediaPlayer | null = null;
   readonly #setPlayer = (player: MediaPlayer | null): void => void (this.#player = player);
-  readonly #recordingRequest = new LatestRequest<Lesson | undefined>();
+  readonly #recordingRequest = new LatestRequest();
   readonly #visitTracker = new CourseVisitTracker();
   #cancelRecheck = (): void => {};
   readonly #course: Query<ApiResult<Course>> = this.requiredQuery(() => this.#load());
@@ -101,9 +101,9 @@ export class MediaCourse extends Screen<MediaCourseParams, State> {
   /** Finds the recording. While it is being downloaded, perhaps by another screen, checks the progress every second. */
   readonly #findRecording = async (): Promise<void> => {
     const { course, lesson } = this.#playing;
-    const recording = course && (await this.#recordingRequest.run(lesson, () => findRecording(course, lesson)));
+    const recording = course && (await this.#recordingRequest.run(() => findRecording(course, lesson)));
     if (!recording) return;
-    // Keeps the lesson when the platform's reply adds others before it.
+    // Stores the lesson's id. Otherwise, another lesson would play if the platform's reply adds one before it.
     this.setState({ recording, lessonId: lesson?.id });
     this.#cancelRecheck();
     if (isRunning(recording.downloadStatus)) this.#cancelRecheck = this.later(1000, this.#findRecording);

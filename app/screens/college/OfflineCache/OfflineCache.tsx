@@ -42,7 +42,7 @@ const paused = (
 export class OfflineCache extends Screen<{}, State> {
   static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
-  readonly #latestRead = new LatestRequest<void>();
+  readonly #latestRead = new LatestRequest();
   readonly #selection = new RowSelection<Item>(
     this,
     () => Object.values(this.state.items ?? {}).flat(),
@@ -54,8 +54,7 @@ export class OfflineCache extends Screen<{}, State> {
     super.componentDidMount();
     // Reads the database again when a download is added, because a new one may be missing from the first result.
     this.onUnmount(GlobalNotification.addOfflineCourseListeners((change) => change === "add" && void this.#read()));
-    this.showLoading();
-    void this.#read().then(() => this.hideLoading());
+    void this.withLoadingView(() => this.#read());
   }
 
   override onNavigatorEvent(event: NavigatorEvent): void {
@@ -65,7 +64,7 @@ export class OfflineCache extends Screen<{}, State> {
 
   async #read(): Promise<void> {
     this.#cancelRead();
-    const items = await this.#latestRead.run(undefined, cachedItems);
+    const items = await this.#latestRead.run(cachedItems);
     if (!items) return;
     this.setState({ items });
     if (items.running.length > 0) this.#scheduleRead();
@@ -95,11 +94,11 @@ export class OfflineCache extends Screen<{}, State> {
     if (chosen.length === 0) return;
     this.#cancelRead();
     this.#latestRead.cancel();
-    this.showLoading();
-    for (const item of chosen) await (isMedia(item) ? removeMedia(item) : removeCourse(item));
-    this.#selection.end();
-    await this.#read();
-    this.hideLoading();
+    await this.withLoadingView(async () => {
+      for (const item of chosen) await (isMedia(item) ? removeMedia(item) : removeCourse(item));
+      this.#selection.end();
+      await this.#read();
+    });
   });
 
   override renderHeader() {

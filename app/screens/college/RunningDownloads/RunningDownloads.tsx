@@ -41,9 +41,9 @@ export class RunningDownloads extends Screen<{}, State> {
   readonly #delete = this.oneAtATime(async () => {
     const chosen = await this.#selection.confirmSelection("确定要删除该课程吗?");
     if (chosen.length === 0) return;
-    this.showLoading();
-    for (const row of chosen) await removeMedia(row);
-    this.hideLoading();
+    await this.withLoadingView(async () => {
+      for (const row of chosen) await removeMedia(row);
+    });
     this.#selection.end();
   });
 

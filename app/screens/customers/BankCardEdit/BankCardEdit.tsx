@@ -43,7 +43,7 @@ const textsOf = ({ accountName = "", cardNum = "", idCard = "", reservedMobile =
 
 /** Adds a customer's bank card, changes one or deletes it. */
 export class BankCardEdit extends Screen<BankCardEditParams, State> {
-  readonly #bankRequest = new LatestRequest<string>();
+  readonly #bankRequest = new LatestRequest();
 
   readonly #card = this.props.editType === "modify" ? this.#load(this.props.id) : undefined;
 
@@ -84,7 +84,7 @@ export class BankCardEdit extends Screen<BankCardEditParams, State> {
       this.showToast(fault);
       return;
     }
-    const reply = await this.#bankRequest.run(cardNum, (number) => api.queryBankName({ cardNum: number }));
+    const reply = await this.#bankRequest.run(() => api.queryBankName({ cardNum }));
     if (reply) this.setState({ bankName: (reply.success && reply.data) || "" });
   }
 

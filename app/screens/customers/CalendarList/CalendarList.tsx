@@ -41,7 +41,7 @@ export class CalendarList extends Screen<CalendarListParams, CalendarListState> 
   #firstDay: string;
   /** The earliest day for which the calendar has loaded dots. */
   #firstMarkedDay = "9999";
-  /** The days with a dot that were loaded for months. They may arrive before the agenda. */
+  /** The days with a dot that `#loadMarks` has loaded. If they arrive before the agenda, `#loadAgenda` adds them to it. */
   #loadedMarks = noDays;
   /** Cancels the change of the selected day that follows a refresh. */
   #cancelDayChange = () => {};
@@ -77,7 +77,7 @@ export class CalendarList extends Screen<CalendarListParams, CalendarListState> 
     const { data: reminders = [], ...reply } = await remindersFrom(from);
     if (!reply.success) return reply;
     const known = this.#agenda.data?.markDays ?? this.#loadedMarks;
-    // `#selectDuringReload` may have chosen a later day meanwhile.
+    // Begins the list with a later day if `#selectDuringReload` has chosen one meanwhile.
     const firstDay = this.#firstDay;
     return { ...reply, data: { firstDay, items: agendaEntries(reminders, firstDay), markDays: markedDays(known, reminders, from) } };
   }

@@ -77,16 +77,13 @@ export class ContactsImport extends Screen<ContactsImportParams, ContactsImportS
   readonly #chooseContacts = async () => {
     const chosen = await contacts.choose().catch(() => this.#showAccessDenied());
     if (!chosen) return;
-    this.showLoading();
     try {
-      const all = await this.#addressBook.add(chosen);
+      const all = await this.withLoadingView(() => this.#addressBook.add(chosen));
       // A transition keeps the screen responsive, because slow phones need long to render thousands of contacts.
       if (all) startTransition(() => this.setState({ contacts: all }));
       else this.showToast("所选联系人中没有新的手机号码");
     } catch (error) {
       this.showToast(error instanceof Error ? error.message : "");
-    } finally {
-      this.hideLoading();
     }
   };
 

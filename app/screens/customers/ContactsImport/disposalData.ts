@@ -33,7 +33,7 @@ const syllables = new Map<string, string>();
  */
 function alphabetOf(name: string): string {
   const characters = Array.from(name);
-  // A surname has one or two characters. Some, such as 曾, are pronounced differently in it.
+  // Surnames have one or two characters. Some characters, such as 曾, are pronounced differently in them.
   const beginning = pinyin(characters.splice(0, 2).join(""), { ...pinyinOptions, surname: "head" });
   const others = characters.map((character) => {
     const syllable = syllables.get(character) ?? pinyin(character, pinyinOptions);

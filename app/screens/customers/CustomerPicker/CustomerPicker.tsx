@@ -61,7 +61,7 @@ export class CustomerPicker extends Screen<InvestorPickerParams, CustomerPickerS
   async #pick(customer: Customer, params: PickOneParams): Promise<void> {
     this.setState({ id: customer.id });
     const mayReserve = await this.#mayReserve(customer, params);
-    // Another customer has been tapped meanwhile, or the picker has closed.
+    // Changes nothing if another customer has been tapped meanwhile, or if the picker has closed.
     if (mayReserve === undefined) return;
     // While another screen covers the picker, the customer isn't returned, so they must not stay selected either.
     if (mayReserve && this.isInFront) {

@@ -130,7 +130,7 @@ export class Customers extends Screen<Partial<TabProps>, CustomersState> {
   }
 
   onShowAdd(): void {
-    // New customers are at the top of the list. If the adviser has already returned from the form, the list stays where it is.
+    // Scrolls to the new customer, who is at the top of the list, unless the adviser has already returned from the form.
     const onAdded = () => void (this.isInFront || this.#list.current?.scrollToTop());
     this.showActionSheet({
       title: "选择添加方式",
@@ -146,7 +146,7 @@ export class Customers extends Screen<Partial<TabProps>, CustomersState> {
     const categories = { name: "客户分类", icon: image.investor.switchingClient, onPress: () => this.#drawer.open() };
     const add = { name: "添加客户", icon: image.investor.addClient, onPress: () => this.onShowAdd() };
     const tools = buildConfig.moduleSchema.investor.add.active ? [add] : [];
-    // If a link has opened the screen, the back button is on the left.
+    // If a link has opened the screen, the back button is on the left, so the categories move to the right.
     if (this.showType) return this.headerWith({ rightItem: <HeaderTools tools={[categories, ...tools]} /> });
     return this.headerWith({
       visibleLeftItem: true,

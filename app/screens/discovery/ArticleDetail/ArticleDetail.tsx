@@ -26,7 +26,7 @@ export interface ArticleDetailParams extends Partial<MaybeSignedIn> {
    * `value` is the article's `id` or, from some screens, its `outId`. `subscribeCategory` is "保险" for insurance articles.
    */
   param: { value?: Id; subscribeCategory?: string };
-  /** A value of `sourceType`. */
+  /** Determines from which service the article is loaded. A value of `sourceType`. */
   type?: number;
 }
 

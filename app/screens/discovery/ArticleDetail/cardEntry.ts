@@ -30,15 +30,15 @@ interface Change {
 }
 
 /** Adds the article to the card or removes it, and returns its new entry. */
-export const changeCardEntry = (change: Change, present: Query<ApiResult<CardEntry>>): Promise<ApiResult<CardEntry>> =>
-  withMessage(saveCardEntry, change.isRecommended ? "推荐到微营销失败" : "取消推荐失败")(change, present);
+export const changeCardEntry = (change: Change, currentEntry: Query<ApiResult<CardEntry>>): Promise<ApiResult<CardEntry>> =>
+  withMessage(saveCardEntry, change.isRecommended ? "推荐到微营销失败" : "取消推荐失败")(change, currentEntry);
 
 /** Loads the current entry first unless it is known, because a second entry for the same article could never be removed. */
 async function saveCardEntry(
   { article, isRecommended, user }: Change,
-  present: Query<ApiResult<CardEntry>>,
+  currentEntry: Query<ApiResult<CardEntry>>,
 ): Promise<ApiResult<CardEntry>> {
-  const { data: entry, error } = await present.loadIfNeeded();
+  const { data: entry, error } = await currentEntry.loadIfNeeded();
   if (error) return error;
   if (isOnCard(entry) === isRecommended) return { success: true, data: entry };
   const reply = entry?.status

@@ -13,7 +13,7 @@ export type SharePosterParams = PosterSubject;
 export class SharePoster extends PosterScreen<SharePosterParams> {
   readonly #subject = subjectOf(this.props);
   protected override readonly picture = undefined;
-  protected override readonly shared: ShareDetails = {
+  protected override readonly shareDetails: ShareDetails = {
     "respondent.realm": this.#subject.realm,
     "respondent.entityId": this.#subject.id,
     title: this.#subject.title,

@@ -32,7 +32,7 @@ export class EducationTopic extends EducationPage<EducationTopicParams, State> {
   protected override readonly isFromCenter = Boolean(this.props.center);
   protected override readonly record = this.requiredQuery(() => this.withoutRefusal(this.#loadTopic()));
   readonly #audio = new EducationAudio();
-  readonly #audioRequest = new LatestRequest<EducationCourse>();
+  readonly #audioRequest = new LatestRequest();
   readonly #tabs = createRef<ParallaxScrollTabViewHandle>();
   #hasOpenedCatalogue = false;
 
@@ -74,7 +74,7 @@ export class EducationTopic extends EducationPage<EducationTopicParams, State> {
     if (item.type !== "AUDIO") return this.#open(item);
     if (isSameId(item.id, this.#audio.course?.id)) return this.#runNow(() => this.#audio.play());
     this.#audio.pause();
-    const reply = await this.#audioRequest.run(item, () => this.withLoadingView(() => this.#loadItem(item)));
+    const reply = await this.#audioRequest.run(() => this.withLoadingView(() => this.#loadItem(item)));
     if (reply?.success && reply.data) this.#audio.load(reply.data, true);
     else if (reply) this.showItemError(reply);
   };

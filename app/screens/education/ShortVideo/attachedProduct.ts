@@ -7,15 +7,15 @@ import type { Service } from "@/net/records/Service";
 import type { ShortVideo } from "@/net/records/ShortVideo";
 
 /** The record of a video, or a message from its page, whose fields can have any type. */
-type Attached = { [Field in keyof ShortVideo]?: unknown };
+type VideoFields = { [Field in keyof ShortVideo]?: unknown };
 
-export const attachedId = ({ productId, productNo }: Attached): Id | undefined => asId(productId || productNo);
+export const attachedId = ({ productId, productNo }: VideoFields): Id | undefined => asId(productId || productNo);
 
 /** Returns the screen of a video's product. */
-export function videoProductTarget(product: Attached, context: SignedIn): ScreenToOpen | undefined {
-  const id = attachedId(product);
+export function videoProductTarget(video: VideoFields, context: SignedIn): ScreenToOpen | undefined {
+  const id = attachedId(video);
   if (id === undefined) return undefined;
-  const name = asString(product.name) ?? asString(product.productName) ?? "";
+  const name = asString(video.name) ?? asString(video.productName) ?? "";
   // Each kind of product has its own fields for the id and the name.
   const service = {
     id,
@@ -23,11 +23,11 @@ export function videoProductTarget(product: Attached, context: SignedIn): Screen
     no: String(id),
     name,
     productName: name,
-    firstProperty: asNumber(product.firstProperty),
-    property: asId(product.templateId),
-    newTemplate: asNumber(product.newTemplate),
-    actionType: asString(product.actionType),
-    productDetailUrl: asString(product.productDetailUrl),
+    firstProperty: asNumber(video.firstProperty),
+    property: asId(video.templateId),
+    newTemplate: asNumber(video.newTemplate),
+    actionType: asString(video.actionType),
+    productDetailUrl: asString(video.productDetailUrl),
   };
   return productTarget(service as Service, context);
 }

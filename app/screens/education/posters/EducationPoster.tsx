@@ -26,7 +26,7 @@ const NO_MINI_PROGRAM_CODE = 140014;
 /** The poster of a course, or of the list of all courses. */
 export class EducationPoster extends PosterScreen<EducationPosterParams> {
   protected override readonly picture = this.props.data.poster;
-  protected override readonly shared: ShareDetails = {
+  protected override readonly shareDetails: ShareDetails = {
     "respondent.realm": this.props.course ? "TEACH" : "TEACHSERIES",
     "respondent.entityId": this.props.course?.id,
     title: this.props.data.title,

@@ -20,7 +20,7 @@ const caption = "长按查看内容详情";
 
 export class LiveShowPoster extends PosterScreen<LiveShowPosterParams> {
   protected override readonly picture = this.props.data.poster;
-  protected override readonly shared = shareDetails(this.props.data);
+  protected override readonly shareDetails = shareDetails(this.props.data);
 
   protected override makeCode(share: StartedShare, user: User) {
     const { data, center } = this.props;

@@ -14,7 +14,7 @@ interface Props {
 /** The adviser's card and contact details, as invited advisers see them, and the button that shares the invitation. */
 export function InvitingCard({ cardStore, onShare }: Props) {
   const user = useSyncExternalStore(cardStore.subscribe, cardStore.read);
-  // The card already shows `belongToName`.
+  // Leaves out `belongToName`, which the card already shows.
   const rows = contactRows({ ...user, belongToName: undefined }).map(({ title, text }) => ({ title, text }));
   return (
     <div className={styles.page}>

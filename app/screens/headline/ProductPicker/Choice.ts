@@ -6,7 +6,7 @@ import type { PickableCategory } from "@/net/records/PickableProduct";
 export interface Choice {
   id: Id;
   name?: string;
-  /** A value of `productFirstProperty`. */
+  /** The family of the product, a value of `productFirstProperty`. */
   firstProperty?: number;
   /** The second line of the row. */
   note?: string;

@@ -44,10 +44,10 @@ export class ReplaceHeadline extends Screen<ReplaceHeadlineParams, State> {
 
   /** Selects a headline. The current one isn't saved again, because that would delete its comment. */
   #pick(item: HeadlineItem): void {
-    this.setState({ picked: this.#isPresent(item) ? undefined : item });
+    this.setState({ picked: this.#isCurrent(item) ? undefined : item });
   }
 
-  readonly #isPresent = ({ id }: HeadlineItem): boolean => isSameId(id, this.#headline?.items?.[0]?.id);
+  readonly #isCurrent = ({ id }: HeadlineItem): boolean => isSameId(id, this.#headline?.items?.[0]?.id);
 
   readonly #replace = async (): Promise<boolean> => {
     const { picked } = this.state;
@@ -67,7 +67,7 @@ export class ReplaceHeadline extends Screen<ReplaceHeadlineParams, State> {
 
   override renderBody() {
     const { picked } = this.state;
-    const isSelected = (item: HeadlineItem) => (picked ? isSameId(item.id, picked.id) : this.#isPresent(item));
+    const isSelected = (item: HeadlineItem) => (picked ? isSameId(item.id, picked.id) : this.#isCurrent(item));
     return (
       <div role="radiogroup" aria-labelledby="headline-hint" className={styles.page}>
         <p id="headline-hint" className={styles.hint}>

@@ -10,26 +10,25 @@ interface Props extends Pick<BlockPoster, "item" | "index"> {
 
 /** The part of the paper on the poster: a whole block, or one item of a common block. */
 export function PosterBlock({ item, index = 0, width, user }: Props) {
-  const style = { width };
   const heading = <h2 className={styles.heading}>{item.title}</h2>;
   switch (item.type) {
     case "OVERVIEW":
       return (
         <>
           {heading}
-          <Overview data={item} style={style} />
+          <Overview data={item} posterWidth={width} />
         </>
       );
     case "STOCK":
       return (
         <>
           {heading}
-          <Stock data={item} style={style} />
+          <Stock data={item} posterWidth={width} />
         </>
       );
     case "FINANCE":
-      return <Finance data={item} user={user} style={style} />;
+      return <Finance data={item} user={user} posterWidth={width} />;
     default:
-      return <Common data={{ ...item, items: item.items?.slice(index, index + 1) }} style={style} />;
+      return <Common data={{ ...item, items: item.items?.slice(index, index + 1) }} posterWidth={width} />;
   }
 }

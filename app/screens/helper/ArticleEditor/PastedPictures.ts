@@ -7,6 +7,7 @@ import type { ApiResult } from "@/net/call";
 /** The length of a data URL, in characters, above which its picture is uploaded. Smaller pictures, such as ornaments, stay in the text. */
 const MAX_EMBEDDED_URL_LENGTH = 30_000;
 
+/** SVGs stay in the text, too, because they would be uploaded as JPEGs, which aren't transparent and blur when enlarged. */
 const isLarge = (address: string) => address.length > MAX_EMBEDDED_URL_LENGTH && /^data:image\/(?!svg)/.test(address);
 
 /** Returns true for addresses that can be read only on this phone, or only in the app from which the picture was copied. */

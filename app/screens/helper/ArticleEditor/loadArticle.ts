@@ -55,7 +55,7 @@ function articleAt(source: ArticleSource): Promise<Article | undefined> {
 }
 
 async function linkedArticle({ uri, title, author, avatar }: LinkedArticle): Promise<Article | undefined> {
-  // Some lists of articles contain HTTP addresses.
+  // Some lists of articles contain HTTP addresses, but WeChat's pages can only be read by HTTPS.
   const page = await api.readArticlePage(toHttps(uri));
   const article = page && wechatArticle(page, await assistant.getVideoUrls(page));
   if (!article) return undefined;

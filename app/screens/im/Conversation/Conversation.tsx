@@ -52,7 +52,7 @@ export class Conversation extends Screen<ConversationParams, State> {
     super(props);
     this.inital({ scrollEnabled: false, showIMOfflineAlert: true, title: props.data.title || undefined });
     // Loads the first page into `#chat`, which then stays current by itself. The data of the query aren't used, but without any, the
-    // chat would count as missing.
+    // screen would show an error instead of the chat.
     this.requiredQuery(async () => (this.#chat.rows ? { success: true, data: [] } : this.#loadPage()));
   }
 
@@ -101,9 +101,9 @@ export class Conversation extends Screen<ConversationParams, State> {
   }
 
   /** Shows messages that arrived before the chat view was ready. */
-  readonly #setChatView = (window: ZVIMUIHandle | null): void => {
-    this.#chatView = window;
-    if (window && this.#chat.rows !== this.#shown) this.#show(this.#chat.rows!);
+  readonly #setChatView = (chatView: ZVIMUIHandle | null): void => {
+    this.#chatView = chatView;
+    if (chatView && this.#chat.rows !== this.#shown) this.#show(this.#chat.rows!);
   };
 
   // Panels.

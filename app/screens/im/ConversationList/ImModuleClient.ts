@@ -1,6 +1,6 @@
 import { parseImReply } from "../parts/parseImReply";
 
-/** Sends requests to `ImModule`. If one fails, the result is undefined, and `onFailure` receives the request's number and the reason. */
+/** Sends requests to `ImModule`. If one fails, returns undefined, and reports the reason to `onFailure` after the request's `number`. */
 export class ImModuleClient {
   readonly #onFailure: (failure: string) => void;
 

@@ -75,7 +75,7 @@ export class Report extends Screen<{}, { content: string }> {
   }
 }
 
-/** Uploads a picture under a new name, as phones may name several pictures alike. Returns its address. */
+/** Uploads a picture under a new name, because phones may give several pictures the same one. Returns its address. */
 async function storeReportPicture({ uri }: PickedPicture): Promise<ApiResult<string>> {
   const { bucketname, cdn } = env.aliyun;
   // The picker converts all pictures to JPEG.

@@ -82,11 +82,10 @@ export class ConfiguredDetail extends Screen<ConfiguredDetailParams> {
     const loaded = this.#product;
     if (!loaded) return;
     const share = await this.startShare();
-    this.showLoading();
-    const product = { ...this.props.product, productName: loaded.name ?? "" };
     // An adviser who has closed the screen meanwhile no longer wants to send it.
-    if (!this.lifetime.isOver) await sendProduct({ product, user: this.signedIn.user, share, screen: this });
-    this.hideLoading();
+    if (this.lifetime.isOver) return;
+    const product = { ...this.props.product, productName: loaded.name ?? "" };
+    await this.withLoadingView(() => sendProduct({ product, user: this.signedIn.user, share, screen: this }));
   });
 
   override renderBody() {

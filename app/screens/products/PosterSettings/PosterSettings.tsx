@@ -3,7 +3,7 @@ import { saveWithCurrentData } from "@/net/saveWithCurrentData";
 import { HSpaceing, Screen, Setting } from "@/uiKit";
 import { PosterCodes } from "../ProductPoster/PosterCodes";
 import { PosterImageView } from "../ProductPoster/PosterImageView";
-import { isOn, posterOption, readPosterSet, withOption, type PosterOption } from "../ProductPoster/posterOptions";
+import { hasOption, posterOption, readPosterSet, withOption, type PosterOption } from "../ProductPoster/posterOptions";
 import type { ProductPosterParams } from "../ProductPoster/ProductPoster";
 import styles from "./PosterSettings.module.css";
 
@@ -29,7 +29,7 @@ export class PosterSettings extends Screen<PosterSettingsParams> {
     saveWithCurrentData(this.#adviser, "getMyInfo", async (current) => {
       const before = readPosterSet(current.posterSet);
       const posterSet = withOption(before, option, isShown);
-      // The adviser has pressed the same switch again before the first save had ended.
+      // Saves nothing if the adviser has pressed the same switch again before the first save had ended.
       if (posterSet === before) return { success: true };
       const reply = await api.passportUpdatePosterSet(posterSet);
       if (reply.success) {
@@ -40,7 +40,7 @@ export class PosterSettings extends Screen<PosterSettingsParams> {
     });
 
   #row(posterSet: number, name: string, option: PosterOption) {
-    const value = isOn(posterSet, option);
+    const value = hasOption(posterSet, option);
     return (
       <Setting
         key={name}

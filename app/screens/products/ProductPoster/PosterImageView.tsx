@@ -5,7 +5,7 @@ import { display } from "@/native/display";
 import { WaterMark } from "@/uiKit";
 import type { PosterCodes } from "./PosterCodes";
 import { PosterFooter } from "./PosterFooter";
-import { codeTarget, isOn, posterOption } from "./posterOptions";
+import { codeTarget, hasOption, posterOption } from "./posterOptions";
 import styles from "./PosterImageView.module.css";
 
 export interface Poster {
@@ -28,7 +28,7 @@ interface PosterImageViewProps {
 
 export function PosterImageView({ poster, posterSet, codes, user, isShotView = false }: PosterImageViewProps) {
   const { uri, advisorShareConfig, showWatermark } = poster;
-  const adviser = isOn(posterSet, posterOption.info) ? user : undefined;
+  const adviser = hasOption(posterSet, posterOption.info) ? user : undefined;
   const target = codeTarget(posterSet, advisorShareConfig);
   useEffect(() => void codes.fetch(target), [codes, target]);
   // The design's unit is a 375th of the app's width.

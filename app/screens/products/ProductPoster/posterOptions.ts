@@ -9,7 +9,7 @@ export type CodeTarget = "product" | "card";
 /** Returns 0 for an adviser who has never chosen any options. Ignores bits that posters don't use. */
 export const readPosterSet = (posterSet: unknown): number => Number(posterSet) & posterOption.all;
 
-export const isOn = (posterSet: number, option: PosterOption): boolean => (posterSet & option) === option;
+export const hasOption = (posterSet: number, option: PosterOption): boolean => (posterSet & option) === option;
 
 export const withOption = (posterSet: number, option: PosterOption, isShown: boolean): number =>
   isShown ? posterSet | option : posterSet & ~option;
@@ -19,6 +19,6 @@ export const withOption = (posterSet: number, option: PosterOption, isShown: boo
  * product may be shared with customers.
  */
 export function codeTarget(posterSet: number, advisorShareConfig: number | undefined): CodeTarget | undefined {
-  if (isOn(posterSet, posterOption.detail) && advisorShareConfig === 1) return "product";
-  return isOn(posterSet, posterOption.card) ? "card" : undefined;
+  if (hasOption(posterSet, posterOption.detail) && advisorShareConfig === 1) return "product";
+  return hasOption(posterSet, posterOption.card) ? "card" : undefined;
 }

@@ -36,7 +36,7 @@ export class CardSharing {
     return this.#code.current;
   }
 
-  /** Reloads the enterprise's card, which may have changed. Independent advisers have their own card, which isn't reloaded. */
+  /** Reloads the card, because the enterprise may have changed it. Independent advisers have a card of their own, which isn't reloaded. */
   prepare(cardStore: CardStore): void {
     const draw = async () => {
       if (!this.#host.signedIn.user.independent) await cardStore.load().then(() => this.#host.getUser());
@@ -53,24 +53,24 @@ export class CardSharing {
     await Promise.all([this.#drawing, this.#code.ensureFresh()]);
     const { share } = this.#code;
     const view = this.picture.current;
-    const isOut = await (target === "朋友圈" ? this.#host.sharePicture(view, target) : this.#host.savePicture(view));
-    if (isOut) void share.record(target === "朋友圈" ? target : "SHARE", subject);
+    const isDone = await (target === "朋友圈" ? this.#host.sharePicture(view, target) : this.#host.savePicture(view));
+    if (isDone) void share.record(target === "朋友圈" ? target : "SHARE", subject);
   }
 
   async #sendCard(): Promise<void> {
     const host = this.#host;
-    const [face, needsLink] = await host.withLoadingView(() =>
+    const [preview, needsLink] = await host.withLoadingView(() =>
       Promise.all([this.#createPreview(), lacksMiniProgram(), this.#code.ensureFresh()]),
     );
-    if (!face) return;
+    if (!preview) return;
     // The card and its QR code must belong to the same share. If no new code could be loaded, the card is sent without one.
     const code = this.#code.isFresh ? this.#code.current : undefined;
     const share = code?.share ?? (await host.startShare());
     if (!share.id) return;
     const { user } = host.signedIn;
-    if (needsLink) return host.shareCard({ share, url: await share.adviserLink(user), ...face }, "微信好友", subject);
+    if (needsLink) return host.shareCard({ share, url: await share.adviserLink(user), ...preview }, "微信好友", subject);
     const { data: page } = await host.callServer(() => share.adviserPath(user));
-    if (page) host.shareCard({ share, page, code: code?.picture, ...face }, "微信好友", subject);
+    if (page) host.shareCard({ share, page, code: code?.picture, ...preview }, "微信好友", subject);
   }
 
   async #createPreview() {

@@ -29,7 +29,7 @@ export function Interests({ unionId, onForwardPaper }: Props) {
         ) : isPending || slices.length > 0 ? (
           <Donut slices={slices} />
         ) : (
-          <TooFewLooks onForwardPaper={onForwardPaper} />
+          <TooFewVisits onForwardPaper={onForwardPaper} />
         )}
       </div>
     </ExplainedBlock>
@@ -45,7 +45,7 @@ const Donut = ({ slices }: { slices: ChartSlice[] }) => (
   </>
 );
 
-const TooFewLooks = ({ onForwardPaper }: Pick<Props, "onForwardPaper">) => (
+const TooFewVisits = ({ onForwardPaper }: Pick<Props, "onForwardPaper">) => (
   <div className={styles.none} style={{ backgroundImage: `url(${image.leads.pieNonedata})` }}>
     <p>
       该客户浏览内容较少，无法分析投资偏好

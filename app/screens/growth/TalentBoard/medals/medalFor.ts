@@ -5,7 +5,7 @@ const tierOf = (total: number): MedalTier | undefined =>
 
 /**
  * Returns the medal for a total number of visitors, or undefined if there is no new medal to announce. `rewarded` is the total at
- * the last announcement. The caller stores the new total under `STORAGE_GLOBAL_RANK_ACHIEVEMENT`.
+ * the last announcement, which the caller stores.
  */
 export function medalFor(total: number, rewarded?: number | null): MedalTier | undefined {
   const tier = tierOf(total);

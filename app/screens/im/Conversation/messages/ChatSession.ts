@@ -98,7 +98,7 @@ export class ChatSession {
 
   #show(rows: readonly ChatRow[]): void {
     this.rows = rows;
-    this.outgoing.newest = newestTime(rows);
+    this.outgoing.newestTime = newestTime(rows);
     // A sent message is no longer outgoing once the platform's copy has arrived, even if the reply got lost.
     const arrived = new Set(rows.filter(({ random }) => random !== undefined).map(({ id }) => id));
     for (const { id } of this.outgoing.messages) if (arrived.has(id)) this.outgoing.remove(id);

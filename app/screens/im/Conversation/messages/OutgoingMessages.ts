@@ -28,7 +28,7 @@ export class OutgoingMessages {
   /** The messages that are still being sent or have failed, oldest first. */
   messages: ChatRow[] = [];
   /** The time of the newest message in the chat by the platform's clock, in epoch milliseconds. */
-  newest = 0;
+  newestTime = 0;
   user: User;
   readonly #partner: ImPartner;
   readonly #changed = createSignal<MessageChange>();
@@ -75,7 +75,7 @@ export class OutgoingMessages {
   #add(content: Pick<ChatRow, "msgText" | "imageUploadStatus">): ChatRow {
     const { id: fromUserId, name: fromNick, pictureUrl: fromImage } = this.user;
     const writer = { fromUserId, fromNick, fromImage: fromImage ?? undefined };
-    const times = { createTime: Date.now(), writtenAfter: this.newest };
+    const times = { createTime: Date.now(), writtenAfter: this.newestTime };
     const message: ChatRow = { id: customId(), systemNotify: "normal", ...content, ...writer, ...times };
     this.messages = [...this.messages, message];
     this.#changed.emit({ message, isNew: true });

@@ -12,14 +12,14 @@ import { customId } from "./customId";
 const SERVICE = "@TIM#SYSTEM";
 
 /** Returns whether a received message is shown in the chat with this partner. Withdrawn messages have no content and aren't shown. */
-export function isShownIn({ sender }: ImPartner, { conversationId, conversationType, msg }: ImNativeMessage): boolean {
+export function isShownIn({ sender: chatId }: ImPartner, { conversationId, conversationType, msg }: ImNativeMessage): boolean {
   const [element] = msg;
   if (!element) return false;
   // A system message is sent only to the adviser, but may be about a group.
-  if (conversationType === ImModule.TIM_SYSTEM) return element.groupId === sender;
+  if (conversationType === ImModule.TIM_SYSTEM) return element.groupId === chatId;
   // Tips about events in a group, such as a new member, aren't shown, because the platform also sends a notice with a readable text.
   const isTip = conversationType === ImModule.TIM_GROUP && element.type === "GroupTips";
-  return conversationId === sender && !isTip;
+  return conversationId === chatId && !isTip;
 }
 
 /** Converts a received message into a row of the chat. */

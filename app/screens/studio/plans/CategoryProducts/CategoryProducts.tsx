@@ -8,7 +8,7 @@ import type { DraftProduct } from "../draft/PlanDraft";
 
 export interface CategoryProductsParams {
   categoryId: number;
-  /** The category's present products. */
+  /** The category's current products. */
   products: DraftProduct[];
   onConfirm: (products: DraftProduct[]) => void;
 }

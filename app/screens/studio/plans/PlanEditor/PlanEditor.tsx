@@ -79,7 +79,7 @@ export class PlanEditor<Params = {}> extends Screen<Params, State> {
   }
 
   /**
-   * Returns the largest amount that a category can take: the free share of the plan and the category's present share, which
+   * Returns the largest amount that a category can take: the free share of the plan and the category's current share, which
    * is `ratio` percent.
    */
   #limitFor(ratio: number | string = 0) {

@@ -30,7 +30,7 @@ export interface AppointListParams extends Partial<MaybeSignedIn> {
   /** Whether the tabs are shown. Defaults to true. */
   showMiniBar?: boolean;
   showAttachment?: boolean;
-  /** Set for a cooperating adviser's reservations. */
+  /** Set for a cooperating adviser's reservations, which can only be viewed. */
   isDisclosure?: boolean;
   isInvatations?: boolean;
   /** Makes the back button also close the screens from which this one was opened. */
@@ -79,7 +79,7 @@ export class AppointList extends Screen<AppointListParams, { tab: ReservationTab
     else this.setState({ tab: key });
   }
 
-  /** Returns a function that removes the reservation from the present list, even if another tab has been opened since. */
+  /** Returns a function that removes the reservation from the current list, even if another tab has been opened since. */
   #rowRemover(reservation: ReadReservation): () => void {
     const list = this.#list.current;
     return () => list?.removeRows((row) => isSameReservation(row, reservation));

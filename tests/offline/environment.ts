@@ -9,7 +9,7 @@ import { browserMemory } from "./browserMemory";
 import { startMediaServer } from "./mediaServer";
 
 /** Starts the app's server, a media server, and a browser that stores files on the disk. */
-export async function openBench() {
+export async function startEnvironment() {
   const [sandbox, media, profile] = await Promise.all([
     serve({ port: 0, appFolder }),
     startMediaServer(),
@@ -55,4 +55,4 @@ export async function openBench() {
   };
 }
 
-export type Bench = Awaited<ReturnType<typeof openBench>>;
+export type Environment = Awaited<ReturnType<typeof startEnvironment>>;
