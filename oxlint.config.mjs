@@ -1,3 +1,5 @@
+import { readdirSync } from "node:fs";
+
 /**
  * The layers of `app/`, from the top to the bottom. A folder may import only from the layers below it. To notify a higher
  * layer, it offers a subscription; to open a screen, it uses the screen's name.
@@ -45,6 +47,8 @@ function layerRule(folder, layer) {
   return { files: [`app/${folder}/**`], rules: { "no-restricted-imports": ["error", { patterns }] } };
 }
 
+const areas = readdirSync(new URL("app/screens", import.meta.url));
+
 const areaRule = {
   files: ["app/screens/**"],
   rules: {
@@ -54,11 +58,7 @@ const areaRule = {
         patterns: [
           { regex: "^@/(shell|home)(/|$)", message: advice },
           { regex: "^@/screens/", message: "Areas can't import each other's files. Open the screen by its name." },
-          {
-            regex:
-              "^(\\.\\./)+(account|card|clues|college|customers|discovery|education|growth|headline|helper|im|products|search|studio|team)/",
-            message: "Areas can't import each other's files.",
-          },
+          { regex: `^(\\.\\./)+(${areas.join("|")})/`, message: "Areas can't import each other's files." },
         ],
       },
     ],
