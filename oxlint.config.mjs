@@ -78,6 +78,8 @@ export default {
     "no-underscore-dangle": "off",
     "typescript/no-explicit-any": "error",
     "typescript/consistent-type-imports": "error",
+    // `import { type User }` would still load the file.
+    "typescript/no-import-type-side-effects": "error",
     eqeqeq: ["error", "always", { null: "ignore" }],
     // Some browser tests only wait for elements. Closing the app after each test fails if the page had errors.
     "vitest/expect-expect": ["error", { assertFunctionNames: ["expect", "**.waitFor", "app.waitForMainScreen", "expectSameWhenReopened"] }],

@@ -2,7 +2,7 @@ import { readFileSync } from "node:fs";
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from "node:http";
 import { createServer as createVite } from "vite";
 import type { Sandbox, SandboxOptions } from "./Sandbox";
-import { addressOf, listen, listenFarFrom } from "./serve";
+import { addressOf, listen, listenForPages } from "./serve";
 
 /**
  * Serves the app from its sources with hot reload, together with the platform of `npm start`. Changes in `sandbox/` apply
@@ -41,7 +41,7 @@ export async function main([screen = ""]: string[]): Promise<void> {
   const answer = async (request: IncomingMessage, response: ServerResponse) => (await latest()).listener(request, response);
   app.on("request", answer);
   const port = await listenFrom(Number(PORT), app, HOST);
-  first.ports = { app: port, pages: await listenFarFrom(port, createServer(answer), HOST) };
+  first.ports = { app: port, pages: await listenForPages(port, createServer(answer), HOST) };
   const address = addressOf(HOST, port);
   console.log(`
   Tavix with hot reload: ${address}/

@@ -21,7 +21,7 @@ export interface RunningSandbox {
 export async function serve({ port, host = "127.0.0.1", ...options }: ServeOptions): Promise<RunningSandbox> {
   const sandbox = new Sandbox({ edition: "kro", log: () => {}, ...options });
   const servers = [createServer(sandbox.listener), createServer(sandbox.listener)] as const;
-  sandbox.ports = { app: await listen(servers[0], port, host), pages: await listenFarFrom(port, servers[1], host) };
+  sandbox.ports = { app: await listen(servers[0], port, host), pages: await listenForPages(port, servers[1], host) };
 
   return {
     address: addressOf(host, sandbox.ports.app),
@@ -37,7 +37,7 @@ export async function serve({ port, host = "127.0.0.1", ...options }: ServeOptio
  * Listens 10,000 ports above `port`, or on any free port if that one is taken. The port should stay the same, because phones
  * store it with the app's page. The distance leaves the next ports free for other sandboxes.
  */
-export function listenFarFrom(port: number, server: Server, host: string): Promise<number> {
+export function listenForPages(port: number, server: Server, host: string): Promise<number> {
   return listen(server, port && port + 10_000, host).catch(() => listen(server, 0, host));
 }
 

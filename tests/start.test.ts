@@ -28,8 +28,9 @@ it("shows the main screen with its five tabs after the sign-in and after a reloa
   await app.waitForMainScreen();
 });
 
-it("applies a screen's own styles over those of all screens", async () => {
+it("has the theme for the library's controls, and applies a screen's own styles over those of all screens", async () => {
   await app.signInAndWait();
+  expect(await app.page.evaluate(() => getComputedStyle(document.body).getPropertyValue("--adm-color-text"))).toBe("#333");
   await app.button("转发助手").click();
   const invitation = "添加微信公众号文章链接";
   await app.button(invitation).click();

@@ -1,25 +1,10 @@
-import { screenAreas } from "./screenAreas";
+import { type ScreenArea, screenAreas } from "./screenAreas";
+
+/** Merges the members of a union into one type: `A | B` becomes `A & B`. */
+type Merged<Union> = (Union extends unknown ? (member: Union) => void : never) extends (all: infer All) => void ? All : never;
 
 const names = {
-  ...screenAreas.home,
-  ...screenAreas.olderHome,
-  ...screenAreas.screen,
-  ...screenAreas.entrance,
-  ...screenAreas.account,
-  ...screenAreas.search,
-  ...screenAreas.customers,
-  ...screenAreas.products,
-  ...screenAreas.headline,
-  ...screenAreas.card,
-  ...screenAreas.helper,
-  ...screenAreas.clues,
-  ...screenAreas.college,
-  ...screenAreas.discovery,
-  ...screenAreas.studio,
-  ...screenAreas.team,
-  ...screenAreas.im,
-  ...screenAreas.education,
-  ...screenAreas.growth,
+  ...(Object.assign({}, ...Object.values(screenAreas)) as Merged<(typeof screenAreas)[ScreenArea]>),
   // These two aren't screens. Other screens use their titles.
   STUDIO_APPOINT_MODIFIED: "studio.appoint.modified",
   USER_GESTURE_PASSWORD_VERIFY: "studio.user.password.gesture.verify",

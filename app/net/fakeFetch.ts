@@ -19,8 +19,8 @@ export function fakeFetch(reply: unknown = { code: 0 }, init?: ResponseInit): Se
   return sent;
 }
 
-/** Replaces `XMLHttpRequest`, which sends the uploads. */
-class FakeUpload extends EventTarget {
+/** Replaces `XMLHttpRequest`, which sends the uploads, and sends them with `fetch`. */
+export class FakeUpload extends EventTarget {
   readonly upload = new EventTarget();
   status = 0;
   responseText = "";
@@ -42,9 +42,13 @@ class FakeUpload extends EventTarget {
   }
 
   async send(body: FormData): Promise<void> {
-    const response = await fetch(this.#address, { method: this.#method, headers: this.#headers, body });
-    this.status = response.status;
-    this.responseText = await response.text();
+    try {
+      const response = await fetch(this.#address, { method: this.#method, headers: this.#headers, body });
+      this.responseText = await response.text();
+      this.status = response.status;
+    } catch {
+      // The status 0 means that there is no reply.
+    }
     this.dispatchEvent(new Event("loadend"));
   }
 }

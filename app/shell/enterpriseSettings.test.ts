@@ -30,6 +30,7 @@ it("uses the server's system version, keeps it after a failed call, and uses the
   expect(await versionAfter(failure)).toBe(enumType.systemType.KRO);
   expect(await versionAfter({ success: true, data: { versionOfSystemId: { kro: 5 } } })).toBe(5);
   expect(await versionAfter(failure)).toBe(5);
+  expect(await storage.get(global.STORAGE_GLOBAL_SYSTEM_VERSION)).toBe(5);
   expect(await versionAfter({ success: true, data: {} })).toBe(enumType.systemType.KRO);
 });
 

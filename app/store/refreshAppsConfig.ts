@@ -106,13 +106,13 @@ function applyReplies([config, hongkong, , entSystem, im, channels, submission, 
   const before = global.appUserConfig;
   global.appUserConfig = {
     ...(config.success ? (config.data as object) : before),
-    showInsHongkong: switchFrom(hongkong, before.showInsHongkong),
+    showInsHongkong: flagOf(hongkong, before.showInsHongkong),
     showInsPolicy: true,
-    showSmallGift: switchFrom(entSystem, before.showSmallGift),
-    showIm: switchFrom(im, before.showIm, (data) => data?.enableIm === true),
-    isSubmissionState: switchFrom(submission, before.isSubmissionState, isOne),
-    isSupportFerno: switchFrom(ferno, before.isSupportFerno, isOne),
-    isSupportBank: switchFrom(bank, before.isSupportBank, isOne),
+    showSmallGift: flagOf(entSystem, before.showSmallGift),
+    showIm: flagOf(im, before.showIm, (data) => data?.enableIm === true),
+    isSubmissionState: flagOf(submission, before.isSubmissionState, isOne),
+    isSupportFerno: flagOf(ferno, before.isSupportFerno, isOne),
+    isSupportBank: flagOf(bank, before.isSupportBank, isOne),
   };
 }
 
@@ -125,14 +125,14 @@ function channelTable(channels: ({ id: number; name: string; seq: number } | nul
   return Object.fromEntries(sorted.map(({ id: value, name }, position) => [position, { value, name }]));
 }
 
-/** Returns the switch from the reply, or its previous value if the call has failed. */
-function switchFrom<Reply extends AnyReply>(
+/** Returns the feature flag in the reply, or its previous value if the call has failed. */
+function flagOf<Reply extends AnyReply>(
   reply: Reply,
   before: boolean | undefined,
-  readSwitch: (data: ReplyData<Reply> | undefined) => boolean = Boolean,
+  readFlag: (data: ReplyData<Reply> | undefined) => boolean = Boolean,
 ): boolean | undefined {
   const { success, data } = normalizeReply(reply);
-  return success ? readSwitch(data) : before;
+  return success ? readFlag(data) : before;
 }
 
 const isOne = (data: unknown) => data === 1 || data === "1";

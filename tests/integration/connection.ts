@@ -1,4 +1,5 @@
 import type { CallName } from "@/net/catalogue";
+import { FakeUpload } from "@/net/fakeFetch";
 import { replyFormOf } from "@sandbox/platform/replyForms";
 import { findGatewayRoute, findRoute, isGateway, type Route } from "@sandbox/platform/routes";
 import { settle, track } from "./settle";
@@ -38,6 +39,8 @@ window.fetch = async (address, init) => {
   if (!isOnline || names.some((name) => lost.delete(name))) throw new TypeError("Failed to fetch");
   return response;
 };
+
+Object.assign(window, { XMLHttpRequest: FakeUpload });
 
 function readRequest(address: string, { method = "GET", body }: RequestInit = {}): ApiRequest | undefined {
   const { pathname } = new URL(address, location.href);

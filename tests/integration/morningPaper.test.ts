@@ -147,4 +147,5 @@ it("shows no loading view for the code of the calendar until the adviser shares 
   expect(isLoading()).toBe(true);
   await deliver();
   expect(isLoading()).toBe(false);
+  expect(visibleText()).toContain("保存相册");
 });

@@ -70,12 +70,18 @@ const innermost = (elements: HTMLElement[]) => elements.filter((one) => !element
 export const pressables = (): HTMLElement[] =>
   [...front().querySelectorAll<HTMLElement>(pressable)].filter((element) => !element.closest(hidden));
 
+/** Selects ticks that contradict the state of their row. The functions of this file only read the state. */
+const wrongTick = ["checked", "pressed"]
+  .flatMap((state) => [`[aria-${state}=true] img[src*="/uncheck."]`, `[aria-${state}=false] img[src*="/check."]`])
+  .join();
+
 export async function pressElement(target: HTMLElement): Promise<void> {
   (document.activeElement as HTMLElement | null)?.blur();
   showToast("", 0);
   skipTime(PRESS_INTERVAL_MS);
   target.click();
   await settle();
+  if (front().querySelector(wrongTick)) throw new Error(`A row shows the wrong tick:\n${visibleText()}`);
 }
 
 /** Replaces the text of the field with this name or placeholder. */

@@ -92,6 +92,8 @@ export function problemsInSight(): string[] {
 
   if (frame.querySelector(".crashed")) problems.push("crashed");
   if (isEmpty) problems.push("empty body");
-  if ([...frame.querySelectorAll("header h1")].some((title) => !title.textContent.trim())) problems.push("empty title");
+  // Only headers with the usual back button need a title. Posters, for example, have an icon that closes them, and no title.
+  const titles = frame.querySelectorAll("header h1, header:not(:has(h1)):has([aria-label=返回])");
+  if ([...titles].some((title) => !title.textContent.trim())) problems.push("empty title");
   return problems;
 }

@@ -3,7 +3,7 @@ import { useToday } from "@/components/useToday";
 import type { ForwardAlarm, VisitAlarm } from "@/net/records/Alarm";
 import { contentName } from "../contentName";
 import { visitWords } from "../visitWords";
-import { countText, lengthText } from "./alarmTexts";
+import { countText, durationText } from "./alarmTexts";
 import { PersonRow } from "./PersonRow";
 import styles from "./AlarmRow.module.css";
 
@@ -26,7 +26,7 @@ export function Record({ data, onPress, isFromDetail = false }: Props) {
         <b>{contentName(header?.respondent?.realm, header?.title)}</b>
         {way}
       </span>
-      <small>{isFromDetail ? `访客人数：${countText(receiverNumber)}` : `浏览时长：${lengthText(duration)}`}</small>
+      <small>{isFromDetail ? `访客人数：${countText(receiverNumber)}` : `浏览时长：${durationText(duration)}`}</small>
     </PersonRow>
   );
 }

@@ -2,7 +2,7 @@ import { autoYMDhm } from "@/common/displayText";
 import { useToday } from "@/components/useToday";
 import type { ShareAlarm } from "@/net/records/Alarm";
 import { AlarmRow } from "./AlarmRow";
-import { countText, lengthText, sharedName, shareTitle, wayText } from "./alarmTexts";
+import { countText, durationText, sharedName, shareTitle, channelText } from "./alarmTexts";
 import styles from "./AlarmRow.module.css";
 
 interface Props {
@@ -23,11 +23,11 @@ export function Share({ data, onPress, isInner = false }: Props) {
         <span className={styles.about} data-lines={2}>
           {`${time ? autoYMDhm(time) : ""} 分享 `}
           <b>{sharedName(header)}</b>
-          {wayText(header)}
+          {channelText(header)}
         </span>
         <span className={isInner ? styles.figures : styles.figuresInLine}>
           <small>访客人数：{countText(receiverNumber)}</small>
-          <small>访问时长：{lengthText(totalDuration)}</small>
+          <small>访问时长：{durationText(totalDuration)}</small>
           {isInner && <small>转发次数：{countText(shareNumber)}</small>}
         </span>
       </span>

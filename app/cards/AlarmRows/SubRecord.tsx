@@ -2,7 +2,7 @@ import { autoYMDhm } from "@/common/displayText";
 import { asNumber } from "@/common/outsideValues";
 import { useToday } from "@/components/useToday";
 import type { ShareVisitor } from "@/net/records/Alarm";
-import { lengthText } from "./alarmTexts";
+import { durationText } from "./alarmTexts";
 import { PersonRow } from "./PersonRow";
 
 interface Props {
@@ -19,7 +19,7 @@ export function SubRecord({ data, onPress, isFromRecord = false }: Props) {
   return (
     <PersonRow person={data} note={`最近访问：${autoYMDhm(lastViewTime)}`} onPress={onPress}>
       <small>访问次数：{asNumber(viewNumber) ?? "-"}</small>
-      <small>访问时长：{lengthText(totalDuration)}</small>
+      <small>访问时长：{durationText(totalDuration)}</small>
       {isFromRecord && <small>转发次数：{asNumber(shareNumber) ?? "-"}</small>}
     </PersonRow>
   );

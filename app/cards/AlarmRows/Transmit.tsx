@@ -2,7 +2,7 @@ import { autoYMDhm } from "@/common/displayText";
 import { useToday } from "@/components/useToday";
 import type { ForwardAlarm } from "@/net/records/Alarm";
 import { contentName } from "../contentName";
-import { countText, wayText } from "./alarmTexts";
+import { countText, channelText } from "./alarmTexts";
 import { PersonRow } from "./PersonRow";
 import styles from "./AlarmRow.module.css";
 
@@ -20,7 +20,7 @@ export function Transmit({ data, onPress }: Props) {
       <span className={styles.deed}>
         {"转发 "}
         <b>{contentName(header?.respondent?.realm, header?.title)}</b>
-        {wayText(header)}
+        {channelText(header)}
       </span>
       <small>访客人数：{countText(receiverNumber)}</small>
       <small>转发时间：{time ? autoYMDhm(time) : "-"}</small>

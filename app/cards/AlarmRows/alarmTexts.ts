@@ -8,15 +8,15 @@ import { contentTitle } from "../contentTitle";
 export const countText = (count: unknown): string => String(asNumber(count) ?? 0);
 
 /** Returns the duration as a text, or "-" if it is unknown. 0 means unknown, too. */
-export function lengthText(seconds: unknown): string {
+export function durationText(seconds: unknown): string {
   const known = asNumber(seconds);
   return known ? autoConvertTime(known, true) : "-";
 }
 
-/** Returns the channel to which something was shared. */
-export function wayText(header: ActivityHeader | undefined): string {
-  const way = enumType.ShareSource[header?.type ?? ""];
-  return way ? ` 到${way}` : "";
+/** Returns the channel to which something was shared, such as " 到微信好友". */
+export function channelText(header: ActivityHeader | undefined): string {
+  const channel = enumType.ShareSource[header?.type ?? ""];
+  return channel ? ` 到${channel}` : "";
 }
 
 /** Returns the name of what the adviser has shared. A ready-made post is named after the content that it links to, its `association`. */

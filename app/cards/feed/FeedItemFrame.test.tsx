@@ -3,6 +3,7 @@ import { beforeEach, expect, it, vi } from "vitest";
 import type { FeedItem } from "@/net/records/FeedItem";
 import { press } from "@tests/support/screens";
 import { FeedItemFrame } from "./FeedItemFrame";
+import { markAsForwarded } from "./forwards";
 
 const entry: FeedItem = { id: 1, media: "PICTURE", author: { name: "市场部" }, comment: "早安", timeCreated: "2026-01-05T07:30:00" };
 const footer = () => document.querySelector("footer")!.textContent;
@@ -37,6 +38,7 @@ it("shows a new forward at once on all screens and keeps its time current, but s
 
   // The same entry in another screen's list.
   cleanup();
+  markAsForwarded(2, { userName: "林晓峰" });
   const { rerender } = render(<FeedItemFrame data={{ ...entry }} shareTitle="转发" onSharePress={onSharePress} />);
   expect(footer()).toBe("林晓峰 1分钟前 转发过转发");
   const later = { ...entry, userName: "郑鹏飞", timeShared: "2026-01-05T09:31:00" };

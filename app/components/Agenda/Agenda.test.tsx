@@ -57,5 +57,7 @@ it("turns to other months, and returns to that of the selected day", () => {
   rerender(agenda("2026-11-08"));
   screen.getByText("2026年11月");
   fireEvent.click(screen.getByRole("button", { name: "上个月" }));
-  expect(onMonthChange.mock.calls.flat()).toEqual(["2026-12-01", "2027-01-01", "2026-11-01", "2026-10-01"]);
+  rerender(agenda("2026-11-09"));
+  screen.getByText("2026年11月");
+  expect(onMonthChange.mock.calls.flat()).toEqual(["2026-12-01", "2027-01-01", "2026-11-01", "2026-10-01", "2026-11-01"]);
 });

@@ -27,11 +27,11 @@ export const Month = memo(function Month(props: MonthProps) {
   const [isPulled, setPulled] = useState(false);
   const area = useRef<HTMLDivElement>(null);
   const selectedMonth = firstOfMonth(selected);
-  const [previousMonth, setPreviousMonth] = useState(selectedMonth);
-  /** The first day of the month that shows. The adviser can turn to another month than that of the selected day. */
+  const [previousDay, setPreviousDay] = useState(selected);
+  /** The first day of the month that shows. The adviser can turn to another month until another day is selected. */
   const [month, setMonth] = useState(selectedMonth);
-  if (selectedMonth !== previousMonth) {
-    setPreviousMonth(selectedMonth);
+  if (selected !== previousDay) {
+    setPreviousDay(selected);
     setMonth(selectedMonth);
   }
   const reportMonth = useEffectEvent((firstDay: string) => onMonthChange?.(firstDay));
@@ -66,7 +66,7 @@ export const Month = memo(function Month(props: MonthProps) {
         style={{ "--week": week } as object}
         onTransitionEnd={() => setMoving(false)}
       >
-        <div className={styles.head}>
+        <div className={styles.head} inert={!isOpen}>
           <Turn name="上个月" onPress={() => setMonth(firstOfMonth(month, -1))} />
           {dayjs(month).format("YYYY年M月")}
           <Turn name="下个月" onPress={() => setMonth(firstOfMonth(month, 1))} />

@@ -168,6 +168,17 @@ test("ignores a second refresh, unless its parameters differ", async () => {
   expect(list.current!.totalCount()).toBe(0);
 });
 
+test("shows the beginning of the list after another order", async () => {
+  const { api, requests } = scriptedCall();
+  const list = createRef<FlatListHandle>();
+  await show(<FlatList ref={list} scrollToTop api={api} renderItem={drawRow} />);
+  await requests[0]!.answer(rows("客户"));
+  fireEvent.scroll(scrollArea(), { target: { scrollTop: 500 } });
+  await act(async () => list.current!.refresh());
+  await requests.at(-1)!.answer(rows("客户"));
+  expect(scrollArea().scrollTop).toBe(0);
+});
+
 test("never appends a page to rows that were loaded with other parameters", async () => {
   const { api, requests } = scriptedCall();
   const list = createRef<FlatListHandle>();

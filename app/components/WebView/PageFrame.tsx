@@ -6,7 +6,7 @@ import { isOwnPage } from "@/links/isOwnPage";
 import { display } from "@/native/display";
 import { consumeUserActivation } from "@/native/userActivation";
 import { LoadingView } from "../LoadingView/LoadingView";
-import { type PageToAppMessage } from "./messages";
+import type { PageToAppMessage } from "./messages";
 import { openLink, openPictures } from "./openFromPage";
 import { PageHistory } from "./PageHistory";
 import { frameRights, type ShownPage } from "./shownPage";

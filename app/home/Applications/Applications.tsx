@@ -1,7 +1,7 @@
 import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { Base } from "../page/Base";
 import { CardBox } from "../page/CardBox";
-import type { PageContent } from "../page/createPage";
+import type { PageCards } from "../page/createPage";
 import styles from "./Applications.module.css";
 
 /** Shows all features of the app, as the enterprise has arranged them. */
@@ -11,11 +11,11 @@ export class Applications extends Base {
   override readonly section = "apps";
 
   /** Draws only `bodyComps`. Other pages also have special cards above or around them. */
-  protected override renderContainer({ bodyComps }: PageContent) {
+  protected override renderContainer({ bodyComps }: PageCards) {
     return super.renderContainer({ bodyComps });
   }
 
-  override renderBodyComps({ bodyComps }: PageContent) {
+  override renderBodyComps({ bodyComps }: PageCards) {
     return (
       <div className={styles.cards}>
         {bodyComps.map((Card, index) => (

@@ -5,7 +5,7 @@ import { serviceSearch } from "@/home/cards/ServiceSearch/ServiceSearchCard";
 import type { ScreenProps } from "@/navigation/ScreenProps";
 import { Base } from "../page/Base";
 import { CardBox } from "../page/CardBox";
-import type { PageContent } from "../page/createPage";
+import type { PageCards } from "../page/createPage";
 import { cardTabs, type CardTabOptions } from "./cardTabs";
 import { CollegeTools } from "./CollegeTools";
 import styles from "./CardTab.module.css";
@@ -24,11 +24,11 @@ abstract class CardTab extends Base<Partial<TabProps>> {
   }
 
   /** If the screen has a header, leaves out `ServiceSearchCard`, which is another header without a back button. */
-  protected override renderContainer(page: PageContent): ReactNode {
+  protected override renderContainer(page: PageCards): ReactNode {
     return super.renderContainer(this.state.showHeader && page.hasServiceHeader ? { ...page, TopComp: undefined } : page);
   }
 
-  override renderBodyComps({ bodyComps, TopInnerComp, backgroundImage }: PageContent): ReactNode {
+  override renderBodyComps({ bodyComps, TopInnerComp, backgroundImage }: PageCards): ReactNode {
     const { gap, innerTop, showsBackground } = this.options;
     const { uri, designWidth = 1, designHeight = 0 } = (showsBackground && backgroundImage) || {};
     return (

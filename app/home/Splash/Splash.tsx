@@ -4,7 +4,7 @@ import { act } from "@/links/act";
 import { isActionHttps } from "@/links/decodeAction";
 import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { store } from "@/store";
-import { type SplashRecord } from "@/store/appActions";
+import type { SplashRecord } from "@/store/appActions";
 import { loadAD } from "@/store/ConfigManager";
 import { globalActions } from "@/store/globalActions";
 import { Screen } from "@/uiKit";

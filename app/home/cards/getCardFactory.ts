@@ -62,4 +62,8 @@ const factories: Readonly<Record<string, ParallaxCardFactory>> = {
   course: CourseCard,
 };
 
-export const getCardFactory = (kind: string) => (Object.hasOwn(factories, kind) ? factories[kind] : undefined);
+export function getCardFactory(kind: string): ParallaxCardFactory | undefined {
+  if (Object.hasOwn(factories, kind)) return factories[kind];
+  console.warn(`A page contains the card "${kind}", which isn't listed in getCardFactory.ts.`);
+  return undefined;
+}

@@ -9,7 +9,7 @@ import type { CardFactory } from "../engine/CardFactory";
 import { cardPage } from "../engine/CardPage";
 import { useCardData } from "../engine/useCardData";
 import { Base } from "./Base";
-import type { PageContent } from "./createPage";
+import type { PageCards } from "./createPage";
 
 vi.mock("@/home/cards/getCardFactory", () => ({ getCardFactory: vi.fn<typeof getCardFactory>() }));
 
@@ -28,7 +28,7 @@ const factory: CardFactory = (config) => {
 
 class Page extends Base {
   override readonly section = "home";
-  override renderBodyComps({ bodyComps }: PageContent) {
+  override renderBodyComps({ bodyComps }: PageCards) {
     return bodyComps.map((Card, index) => <Card key={index} ref={this.cardRef} />);
   }
 }
@@ -51,7 +51,7 @@ beforeEach(async () => {
   await signIn({ id: 7, token: "token" });
 });
 
-it("puts each card into its slot, only the first of each kind, and creates none during rendering", async () => {
+it("puts each card into its slot, only the first of each kind, and creates them only once", async () => {
   describeHome("Grid", "SEARCHBAR", "casino", "ServiceSearch", "profile", "Cube");
   const page = await open();
   expect(texts()).toEqual(["SEARCHBAR一", "profile一", "Grid一", "Cube一"]);

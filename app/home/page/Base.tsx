@@ -6,14 +6,14 @@ import { PullToRefresh } from "@/uiKit";
 import type { CardHandle } from "../engine/CardFactory";
 import { RefCollection } from "../engine/RefCollection";
 import { CardHost } from "./CardHost";
-import { createPage, type PageContent } from "./createPage";
+import { createPage, type PageCards } from "./createPage";
 import { ScrolledCards } from "./ScrolledCards";
 import styles from "./Base.module.css";
 
 /** A screen that shows one of the enterprise's pages: a column of cards that can be pulled down to refresh it. */
 export abstract class Base<Params = {}> extends CardHost<Params> {
   abstract readonly section: PageSection;
-  #page: PageContent | undefined;
+  #page: PageCards | undefined;
   readonly #cards = new RefCollection<CardHandle>();
   /** The `ref` for every card. It registers the card, so that `_onRefresh` refreshes it. */
   protected readonly cardRef = this.#cards.addRef;
@@ -24,7 +24,7 @@ export abstract class Base<Params = {}> extends CardHost<Params> {
   }
 
   /** Missing until the configuration has loaded. The tabs open only after that, so their first picture already shows the cards. */
-  protected get page(): PageContent | undefined {
+  protected get page(): PageCards | undefined {
     const { config } = ConfigManager;
     if (config) this.#page ??= createPage(config, this.section, this.signedIn, this.subscriber);
     return this.#page;
@@ -36,13 +36,13 @@ export abstract class Base<Params = {}> extends CardHost<Params> {
   };
 
   /** Draws the cards that scroll. */
-  abstract renderBodyComps(page: PageContent): ReactNode;
+  abstract renderBodyComps(page: PageCards): ReactNode;
 
   override renderBody(): ReactNode {
     return this.page && this.renderContainer(this.page);
   }
 
-  protected renderContainer(page: PageContent): ReactNode {
+  protected renderContainer(page: PageCards): ReactNode {
     const { TopComp, TopInnerComp, ParallaxComp, bodyComps } = page;
     const refreshControl = <PullToRefresh onRefresh={this._onRefresh} />;
     const content = (

@@ -6,7 +6,7 @@ import { buildScreenComps } from "./buildScreenComps";
 import type { ScreenComps } from "./buildScreenComps";
 import { defaultTemplate } from "./defaultTemplate";
 
-export interface PageContent extends ScreenComps {
+export interface PageCards extends ScreenComps {
   backgroundImage?: BackgroundPicture;
 }
 
@@ -16,7 +16,7 @@ export function createPage(
   section: PageSection,
   context: SignedIn,
   subscription: Subscription,
-): PageContent {
+): PageCards {
   const own = screen[section];
   const page = own ?? defaultTemplate.screen[section];
   const { assets } = (own ? constant : defaultTemplate.constant).urlPrefix;

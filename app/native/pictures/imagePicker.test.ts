@@ -18,3 +18,11 @@ it.each([
   expect(answer.pictures.map(({ name }) => name)).toEqual(taken);
   expect(answer.notice).toBe(notice);
 });
+
+it("explains why there are no pictures if the code that reads them can't be loaded", async () => {
+  vi.resetModules();
+  vi.doMock("./photoCopies", () => Promise.reject(new TypeError("Failed to fetch")));
+  const { pictures, notice } = await imagePicker.readPictures([new File([], "a.png")]);
+  expect(pictures).toEqual([]);
+  expect(notice).toBeTruthy();
+});

@@ -52,13 +52,15 @@ export const imagePicker = {
     limit = Infinity,
     onPicture?: (picture: PickedPicture) => void,
   ): Promise<{ pictures: PickedPicture[]; notice?: string }> {
-    const { photoCopies } = await import("./photoCopies");
+    // Without a network, this code may fail to load.
+    const code = await import("./photoCopies").catch((error: Error) => error);
+    if (code instanceof Error) return { pictures: [], notice: code.message };
     const pictures: PickedPicture[] = [];
     let unreadable = 0;
     for (const file of files) {
       if (pictures.length >= limit) return { pictures, notice: `图片超出上限，仅选用了其中${limit}张` };
       // Not in parallel, because some phones don't have enough memory for several large photos.
-      const copies = await photoCopies(file).catch(() => undefined);
+      const copies = await code.photoCopies(file).catch(() => undefined);
       if (!copies) {
         unreadable += 1;
         continue;

@@ -15,6 +15,7 @@ it.each([
     return new Response("picture", { headers: { "Content-Type": `image/${type}` } });
   });
   await renderAsync(<Gallery images={["https://pictures.example/poster"]} />);
+  dom.getByText("1 / 1");
   await press("保存");
   const [picture] = vi.mocked(savePictures).mock.lastCall![0];
   expect(picture!.type).toBe(`image/${saved}`);

@@ -3,7 +3,7 @@ import { enumType } from "@/common/enumType";
 import { asRecord, asString } from "@/common/outsideValues";
 import { withoutToken } from "@/common/withoutToken";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
-import { type PageToAppMessage } from "@/components/WebView/messages";
+import type { PageToAppMessage } from "@/components/WebView/messages";
 import type { PageSource } from "@/components/WebView/shownPage";
 import { WebView } from "@/components/WebView/WebView";
 import type { PageState, WebViewHandle } from "@/components/WebView/WebViewProps";

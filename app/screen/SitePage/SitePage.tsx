@@ -1,6 +1,6 @@
 import { createRef } from "react";
 import { asRecord, asString } from "@/common/outsideValues";
-import { type PageToAppMessage, type ToPage } from "@/components/WebView/messages";
+import type { PageToAppMessage, ToPage } from "@/components/WebView/messages";
 import { WebView } from "@/components/WebView/WebView";
 import type { WebViewHandle } from "@/components/WebView/WebViewProps";
 import { isPageOf } from "@/links/isPageOf";

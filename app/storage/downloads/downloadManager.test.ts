@@ -251,6 +251,20 @@ it("keeps a deleted course's row while one of its lessons is unfinished", async 
   expect(await getCachedCourse(course)).toBeNull();
 });
 
+it("keeps a course's row if the database can't tell whether it has further lessons", async () => {
+  for (const id of [1, 2, 3]) await finish(id);
+  const { database } = await getOrmCourseMedia();
+  const select = vi.spyOn(database, "select").mockResolvedValue({ success: false, err: new Error("disk I/O error") });
+  await removeMedia(lesson(1));
+  await removeCourse(course);
+  select.mockRestore();
+  expect(await mediaRow(1)).toBeNull();
+  expect(await getCachedCourse(course)).toMatchObject({ downloadStatus: status.done });
+
+  await removeMedia(lesson(2));
+  expect(await getCachedCourse(course)).toMatchObject({ downloadStatus: status.done, downloadCount: 1, downloadTotalSize: 1000 });
+});
+
 it("deletes a course with one file from both tables", async () => {
   void downloadCourse(film);
   (await running(film.videoUrl)).end(status.done);

@@ -4,7 +4,7 @@ import { type Course, getCachedCourse, getCourseModel, getLocalPath, getMediaMod
 import { getOrmCourse, getOrmCourseMedia } from "./ormCourses";
 import { downloadKey, cancelDownload, runDownload } from "./runDownload";
 import { saveCourse, saveMedia, updateCourseFromMedia } from "./saveDownloads";
-import { runningStates, status } from "./status";
+import { status } from "./status";
 
 export { checkConnectionStatus } from "./checkConnectionStatus";
 export { getCachedCourse, getCourseModel } from "./downloadRecords";
@@ -60,8 +60,7 @@ export async function removeMedia({ id, courseId, classUrl, structure }: Media):
   await cancelDownload(downloadKey({ userId, courseId, id }));
   await removeFile(userId, classUrl);
   await media.deleteBy({ id, userId, courseId });
-  if ((await media.countBy({ userId, courseId, structure: "MEDIA" })) === 0) await deleteCourseRows(courseId);
-  else await updateCourseFromMedia({ userId, courseId, downloadStatus: status.stop });
+  await updateOrDeleteCourse({ userId, courseId, downloadStatus: status.stop });
   GlobalNotification.updateOfflineCourseListeners("delete");
 }
 
@@ -80,10 +79,17 @@ async function removeFinishedLessons(course: Course): Promise<void> {
     await removeFile(userId, classUrl);
     await media.deleteBy({ id, userId, courseId });
   }
-  // Keep the course's row while a lesson is unfinished. When that lesson finishes, the course is listed as downloaded again.
-  const unfinished = await media.countBy({ ...lessons, downloadStatus: [...runningStates, status.stop] });
-  if (unfinished === 0) await deleteCourseRows(course.id);
-  else await saveCourse({ ...course, downloadStatus: downloading > 0 ? status.downloading : status.stop });
+  // Keeps the course's row while a lesson is unfinished. When that lesson finishes, the course is listed as downloaded again.
+  await updateOrDeleteCourse({ userId, courseId: course.id, downloadStatus: downloading > 0 ? status.downloading : status.stop });
+}
+
+/** Updates the course's row after files have been deleted, or deletes it if none is left. */
+async function updateOrDeleteCourse(deleted: Media): Promise<void> {
+  const { userId, courseId } = deleted;
+  const { success, param } = await (await getOrmCourseMedia()).listAllBy({ criter: { userId, courseId, structure: "MEDIA" } });
+  // If the query fails, the row stays. Without it, the other files would never be listed again, and so never deleted.
+  if (success && param.totalElements === 0) await deleteCourseRows(courseId);
+  else await updateCourseFromMedia(deleted);
 }
 
 async function removeOnlyFile({ id, videoUrl }: Course): Promise<void> {

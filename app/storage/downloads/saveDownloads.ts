@@ -68,9 +68,10 @@ export async function updateCourseFromMedia({ userId, courseId, downloadStatus }
   const course = await courses.getBy({ id: courseId, userId });
   if (!course) return console.warn("download media for course not exist");
   const finished = { userId, courseId, downloadStatus: status.done };
-  // If the query fails, the course keeps its previous size.
-  const size = media.sumTotalSize(finished).catch(() => null);
-  const [downloadCount, downloadTotalSize] = await Promise.all([media.countBy(finished), size]);
+  const downloadTotalSize = await media.sumTotalSize(finished).catch(() => undefined);
+  // If the query fails, the course keeps its previous state.
+  if (downloadTotalSize === undefined) return;
+  const downloadCount = await media.countBy(finished);
   await courses.update({
     serial: course.serial,
     downloadStatus: downloadCount > 0 ? status.done : downloadStatus,

@@ -7,11 +7,14 @@ import { getOrmCourseMedia } from "./ormCourses";
 import { downloadKey } from "./runDownload";
 import { isRunning, runningStates, status } from "./status";
 
-/** Returns the running and paused downloads: lessons, and courses that have only one file. */
-export async function unfinishedMedia(): Promise<OfflineCourseMediaRow[]> {
+/**
+ * Returns the running and paused downloads: lessons, and courses that have only one file. Returns undefined if the database
+ * can't be read.
+ */
+export async function unfinishedMedia(): Promise<OfflineCourseMediaRow[] | undefined> {
   const [media, userId] = await Promise.all([getOrmCourseMedia(), signedInUserId()]);
-  const { param } = await media.listAllBy({ criter: { userId, downloadStatus: [...runningStates, status.stop] } });
-  return Promise.all(param.content.map(withActualStatus));
+  const { success, param } = await media.listAllBy({ criter: { userId, downloadStatus: [...runningStates, status.stop] } });
+  return success ? Promise.all(param.content.map(withActualStatus)) : undefined;
 }
 
 /**

@@ -8,7 +8,7 @@ import { monthResult } from "../../selectors/performance";
 import { answersFor } from "../answersFor";
 import { clienteleOf } from "./clientele";
 import { managedDepartment } from "./managed";
-import { completesOf, productSales, reservedTotal } from "./teamMonth";
+import { countByLevel, productSales, reservedTotal } from "./teamMonth";
 
 export const team = answersFor<typeof calls>({
   getMyDeptList: (_sent, { state, adviser }) => adviser.manages.map((code) => departmentTree(state, code)),
@@ -18,7 +18,7 @@ export const team = answersFor<typeof calls>({
     const members = membersOf(state, managedDepartment(request, code).code);
     const { signAmount, signTarget } = monthResult(state, members);
     return {
-      completes: completesOf(state, members),
+      completes: countByLevel(state, members),
       investorSummary: customerCounts(state, members),
       resevervations: productSales(state, members).map(({ name, signAmount: amount, reserved }) => ({
         productName: name,

@@ -15,7 +15,7 @@ const levels = [
 ];
 
 /** Counts the members in each group of `levels`, by this month's contracts. */
-export function completesOf(state: State, members: Adviser[]) {
+export function countByLevel(state: State, members: Adviser[]) {
   const groups = members.map((member) => {
     const { signAmount, signTarget } = monthResult(state, [member]);
     return levels.find(({ from }) => percentOf(signAmount, signTarget) >= from)!;

@@ -137,6 +137,11 @@ describe("a link", () => {
       { id: 8, media: "GENE_ARTICLE", mediaId: 62 },
       () => vi.mocked(api.getGenArticleDetail).mockResolvedValue({ success: false }),
     ],
+    [
+      "网络异常",
+      { id: 8, media: "GENE_ARTICLE", mediaId: 62 },
+      () => vi.mocked(api.getGenArticleDetail).mockResolvedValue({ success: false, msg: "网络异常" }),
+    ],
     ["保存失败", { id: 8, media: "GENE_ARTICLE", mediaId: 62 }, () => upload.mockResolvedValue(false)],
     [
       "保存失败",

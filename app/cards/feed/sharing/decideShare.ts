@@ -1,4 +1,5 @@
 import { api } from "@/common";
+import { isReplyLost } from "@/net/normalizeReply";
 import type { FeedItem } from "@/net/records/FeedItem";
 import { StartedShare } from "@/screen/services/StartedShare";
 import { educationCard } from "../../sharing/educationCard";
@@ -29,8 +30,8 @@ const decisions: Partial<Record<FeedItem["media"], DecideShare>> = {
   GENE_ARTICLE: generatedArticleShare,
 
   async LIVE({ item: { mediaId = "" }, user, start }) {
-    const [{ success, data: show }, share] = await Promise.all([api.liveContentShareGet({ id: mediaId }), start()]);
-    if (!success || !show) return { refusal: "直播信息为空" };
+    const [{ data: show, ...reply }, share] = await Promise.all([api.liveContentShareGet({ id: mediaId }), start()]);
+    if (!reply.success || !show) return { refusal: (isReplyLost(reply) && reply.msg) || "直播信息为空" };
     const card = liveShowCard(show, { user, share, isFromCenter: true });
     return { ...card, association: { realm: "LIVE", entityId: mediaId } };
   },

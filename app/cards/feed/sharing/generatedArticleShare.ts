@@ -1,6 +1,7 @@
 import { api, enumType } from "@/common";
 import { cleanHtml } from "@/common/cleanHtml";
 import type { ApiResult } from "@/net/call";
+import { isReplyLost } from "@/net/normalizeReply";
 import type { GeneratedArticle } from "@/net/records/GeneratedArticle";
 import type { OwnerContent } from "@/net/records/OwnerContent";
 import { shareOrigin } from "@/screen/services/shareOrigin";
@@ -13,8 +14,8 @@ const { SharePage, shareRegisterSource } = enumType;
 
 /** Saves a generated article as one of the adviser's own pages, and returns the card that links to it. */
 export async function generatedArticleShare({ item, user, start }: ShareRequest): Promise<FeedShare | ShareRefusal> {
-  const [{ param: article }, share] = await Promise.all([api.getGenArticleDetail(item.mediaId ?? ""), start()]);
-  if (!article) return { refusal: "文章不存在" };
+  const [{ param: article, ...reply }, share] = await Promise.all([api.getGenArticleDetail(item.mediaId ?? ""), start()]);
+  if (!article) return { refusal: (isReplyLost(reply) && reply.msg) || "文章不存在" };
   const { data: content, msg: refusal = "" } = await saveContent(article);
   if (!content) return { refusal };
 

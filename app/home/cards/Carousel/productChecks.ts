@@ -1,6 +1,6 @@
 import { api } from "@/common";
 import { WITHDRAWN } from "@/net/calls/products";
-import { normalizeReply, type AnyReply } from "@/net/normalizeReply";
+import { isReplyLost, normalizeReply, type AnyReply } from "@/net/normalizeReply";
 import type { Id } from "@/net/records/Id";
 
 /** The `releaseStatus` of a product that is available. */
@@ -16,7 +16,7 @@ export const productChecks = {
 
   async ownLayout(id) {
     const visible = await api.getProductVisibleStatus(String(id));
-    if (!visible.success || !visible.data) return "产品不可见";
+    if (!visible.success || !visible.data) return (isReplyLost(visible) && visible.msg) || "产品不可见";
     const { success, data, msg } = await api.getAppProductDetailTogether(String(id));
     if (!success || !data) return msg || UNKNOWN;
     return data.releaseStatus === RELEASED ? undefined : "产品已下架";

@@ -54,9 +54,12 @@ export class EnterpriseCode extends Screen<{}, { ent: KnownEnterprise; loading: 
     this.setState({ loading: false });
   }
 
+  /** Loads the rest of the shown enterprise. Returns undefined if that fails, or if the adviser has chosen another one meanwhile. */
   async #lookUp(): Promise<EnterpriseInfo | undefined> {
-    const { data } = await this.callServer(api.getEnterpriseInfoByShortCode, { shortCode: this.state.ent.shortCode });
-    if (data) this.setState({ ent: data });
+    const { ent } = this.state;
+    const { data } = await this.callServer(api.getEnterpriseInfoByShortCode, { shortCode: ent.shortCode });
+    if (!data || this.state.ent !== ent) return undefined;
+    this.setState({ ent: data });
     return data;
   }
 
@@ -64,7 +67,8 @@ export class EnterpriseCode extends Screen<{}, { ent: KnownEnterprise; loading: 
   readonly #goTologin = this.oneAtATime(async () => {
     const { ent } = this.state;
     const chosen = isComplete(ent) ? ent : await this.#lookUp();
-    if (!chosen || !isComplete(chosen)) return;
+    // While the enterprise was loading, the adviser may have opened the search for another one.
+    if (!chosen || !isComplete(chosen) || !this.isInFront) return;
     if (!(await storeOrShowError(this, storage.save(global.STORAGE_GLOBAL_ENTERPRISE_INFO, chosen)))) return;
     // Signs out an adviser under review, because their token must not be sent to another enterprise.
     await store.dispatch(globalActions.userActions.logoutSuccess());

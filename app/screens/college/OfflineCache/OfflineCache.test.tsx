@@ -34,6 +34,17 @@ it("shows the sizes of the downloads, and an interrupted one as paused", async (
   expect(rows).toEqual(["已暂停第13课已暂停6MB/10MB", "一课一讲10.00MB", "新人必修课20.00MB"].map((text) => expect.stringContaining(text)));
 });
 
+it("keeps its rows if the phone's database can't be read for a moment", async () => {
+  const { database } = await getOrmCourseMedia();
+  render(<OfflineCache />);
+  await dom.findByText("第13课");
+  const select = vi.spyOn(database, "select").mockResolvedValue({ success: false, err: new Error("disk I/O error") });
+  await act(() => vi.waitUntil(() => select.mock.calls.length > 1, 5000));
+  expect(dom.queryByText("暂无下载")).toBeNull();
+  dom.getByText("第13课");
+  dom.getByText("新人必修课");
+});
+
 it("deletes the selected course, but keeps its unfinished lesson", async () => {
   render(<OfflineCache />);
   await dom.findByText("第13课");

@@ -64,7 +64,8 @@ export class OfflineCache extends Screen<{}, State> {
 
   async #read(): Promise<void> {
     this.#cancelRead();
-    const items = await this.#latestRead.run(cachedItems);
+    // After a failure, the rows that are shown stay.
+    const items = await this.#latestRead.run(async () => (await cachedItems()) ?? this.state.items ?? { running: [], finished: [] });
     if (!items) return;
     this.setState({ items });
     if (items.running.length > 0) this.#scheduleRead();

@@ -11,11 +11,12 @@ export interface CachedItems {
   finished: OfflineCourseRow[];
 }
 
-export async function cachedItems(): Promise<CachedItems> {
+/** Returns undefined if the database can't be read. */
+export async function cachedItems(): Promise<CachedItems | undefined> {
   const [courses, userId] = await Promise.all([getOrmCourse(), signedInUserId()]);
   const [running, finished] = await Promise.all([
     unfinishedMedia(),
     courses.listAllBy({ criter: { userId, downloadStatus: status.done } }),
   ]);
-  return { running, finished: finished.param.content };
+  return running && finished.success ? { running, finished: finished.param.content } : undefined;
 }

@@ -62,6 +62,7 @@ it("deletes only the selected downloads, and the course with the last one", asyn
   await open();
   await press("编辑");
   await press(/第11课/, "checkbox");
+  expect(dom.getByRole("checkbox", { checked: true }).textContent).toContain("第11课");
   await press("删除");
   await press("确定");
   await vi.waitUntil(() => !dom.queryByText("第11课"));

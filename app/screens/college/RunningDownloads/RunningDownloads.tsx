@@ -35,7 +35,7 @@ export class RunningDownloads extends Screen<{}, State> {
   /** Shows the newest downloads first. */
   async #read(): Promise<void> {
     const rows = await unfinishedMedia();
-    this.setState({ rows: rows.toReversed() });
+    this.setState(({ rows: before = [] }) => ({ rows: rows?.toReversed() ?? before }));
   }
 
   readonly #delete = this.oneAtATime(async () => {

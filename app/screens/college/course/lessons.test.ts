@@ -4,7 +4,7 @@ import { lessonsOf, lessonToOpen, neighboursOf } from "./lessons";
 
 const lesson = (id: number) => ({ id, className: `第${id}课`, classUrl: `/${id}.mp4` });
 const section = (...ids: number[]) => ({ sectionName: "", classes: ids.map(lesson) });
-const course = { id: 7, isMuti: 1, sections: [section(1, 2), section(3), section(), section(4)] };
+const course = { id: 7, isMuti: 1, sections: [section(1, 2), section(3, 4), section(), section(5)] };
 const lessons = lessonsOf(course);
 const idOf = (found?: CourseClass) => found?.id;
 
@@ -13,7 +13,8 @@ it("lists the lessons of all sections in order, and none for a course with a sin
     [1, 7, 0, 0],
     [2, 7, 0, 1],
     [3, 7, 1, 0],
-    [4, 7, 3, 0],
+    [4, 7, 1, 1],
+    [5, 7, 3, 0],
   ]);
   expect(lessonsOf({ ...course, isMuti: 0 })).toEqual([]);
   expect(lessonsOf({ id: 7, isMuti: 1 })).toEqual([]);
@@ -29,7 +30,8 @@ it("continues with the next section, unless that has no lessons", () => {
   expect(around).toEqual([
     [undefined, 2],
     [1, 3],
-    [2, undefined],
+    [2, 4],
+    [3, undefined],
     [undefined, undefined],
   ]);
 });

@@ -24,7 +24,7 @@ it("has buttons for the lessons and for a like, but disables the download if it 
   const actions = { onFavour: vi.fn<() => void>(), onDownload: vi.fn<() => void>(), onSelectClass: vi.fn<() => void>() };
   const head = { title: "新人必修课", isMuti: 1, fabulousNum: "已赞", enableCache: false };
   render(<DescriptionView data={head} playingAVName="第二课" totalAVCount={5} {...actions} />);
-  for (const name of [/第二课/, /已赞/, "缓存"]) fireEvent.click(page.getByRole("button", { name }));
+  for (const name of [/第二课.*共5课时/, /已赞/, "缓存"]) fireEvent.click(page.getByRole("button", { name }));
   expect(Object.values(actions).map(({ mock }) => mock.calls.length)).toEqual([1, 0, 1]);
   expect(page.queryByText("主讲人")).toBeNull();
 });

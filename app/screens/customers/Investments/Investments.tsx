@@ -1,6 +1,6 @@
 import { createRef } from "react";
 import { Invest } from "@/cards/cardLibrary";
-import { type InvestmentSide, countedSides, sideNames } from "@/cards/Invest/investmentSides";
+import { type InvestmentSide, sideNamesWithCounts, sideNames } from "@/cards/Invest/investmentSides";
 import { InvestmentTotal } from "@/cards/InvestmentTotal/InvestmentTotal";
 import { api } from "@/common";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
@@ -65,6 +65,6 @@ interface SideBarProps {
 /** Switches between held and ended investments, and shows the number of each when it has loaded. */
 function SideBar({ customerId, onToggle }: SideBarProps) {
   const { data } = useQuery(() => api.getAdvisorHoldAndEndNum({ value: customerId }));
-  const labels = data ? countedSides(data) : sideNames;
+  const labels = data ? sideNamesWithCounts(data) : sideNames;
   return <MiniBar data={labels} marginHorizontal={60} marginVertical={12} onToggle={(key) => onToggle(key === "1" ? key : "0")} />;
 }

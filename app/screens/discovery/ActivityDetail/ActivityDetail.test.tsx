@@ -43,7 +43,8 @@ beforeEach(async () => {
   vi.spyOn(api, "weChatIsHaveSp").mockResolvedValue({ success: true, data: true });
   vi.spyOn(api, "getActivityDetailNew").mockImplementation(load.mockReset().mockResolvedValue({ success: true, data: salon }));
   vi.spyOn(api, "activityViewAdd").mockReset().mockResolvedValue({ success: true });
-  vi.spyOn(api, "relatedProductList").mockResolvedValue({ success: true, data: { instList: [{ prdId: 40001, prdName: "重疾险" }] } });
+  const related = { investList: [{ prdId: 5, name: "稳健一号" }], instList: [{ prdId: 40001, prdName: "重疾险" }] };
+  vi.spyOn(api, "relatedProductList").mockResolvedValue({ success: true, data: related });
   vi.spyOn(api, "getParentId").mockResolvedValue({ success: true, param: "s1" });
   vi.spyOn(api, "authAddString").mockResolvedValue({ success: true, data: "key" });
   vi.spyOn(api, "momentForward").mockReset().mockResolvedValue({ success: true });
@@ -59,12 +60,13 @@ it("opens the files, services, sign-ups and poster, and counts one view even aft
   load.mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
   await open();
   await press(/服务繁忙.*点击重试/);
-  for (const name of ["手册.pdf", "回顾.mp4", /重疾险/, "查看报名", "立即报名"]) await press(name);
+  for (const name of ["手册.pdf", "回顾.mp4", /稳健一号/, /重疾险/, "查看报名", "立即报名"]) await press(name);
   await shareWith("生成海报");
-  await waitFor(() => expect(opened).toHaveBeenCalledTimes(6));
+  await waitFor(() => expect(opened).toHaveBeenCalledTimes(7));
   expect(opened.mock.calls).toEqual([
     [screenName.COMPONENTS_PDF, { title: "手册.pdf", uri: "https://oss/1.pdf", showWatermark: true }],
     [screenName.PLAINVIDEO, { title: "回顾.mp4", videoUrl: "https://oss/1.mp4" }],
+    [screenName.SERVICE_DETAIL, expect.objectContaining({ product: expect.objectContaining({ id: 5 }) })],
     [screenName.SERVICE_ONLINEINS, { uri: expect.stringContaining("/product?isrn=1&id=40001&") }],
     [screenName.DISCOVERY_ACTIVITY_APPLY, { activityId: "HD1" }],
     [screenName.DISCOVERY_ACTIVITY_ENROLLMENT, { activityId: "HD1" }],

@@ -4,7 +4,7 @@ import { Card } from "@/cards/SharePageModules/SharePageModules";
 import { enumType, image, asArray, asRecord, screenName } from "@/common";
 import { asWebAddress } from "@/common/asWebAddress";
 import type { MaybeSignedIn } from "@/common/User";
-import { type PageToAppMessage } from "@/components/WebView/messages";
+import type { PageToAppMessage } from "@/components/WebView/messages";
 import type { ApiResult } from "@/net/call";
 import type { Query } from "@/net/Query";
 import type { Article } from "@/net/records/Article";

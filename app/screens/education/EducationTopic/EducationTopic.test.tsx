@@ -76,6 +76,7 @@ it("shows the catalogue first, and the float player only there", async () => {
 it("plays the next audio in the visible order, skips videos, and stops after the last one", async () => {
   await show();
   await press("播放目标");
+  expect(document.querySelector("[aria-current=true]")!.textContent).toContain("目标");
   await end();
   expect(inFloat()).toBe("复盘 暂停");
   await firePlayerEvent("ended", { ended: true });

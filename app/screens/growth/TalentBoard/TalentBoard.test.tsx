@@ -39,6 +39,8 @@ it("sends one praise for each adviser, even if two share a rank", async () => {
   expect(praise.mock.calls).toEqual([[{ day: "2026-03-08", receiverId: 8 }], [{ day: "2026-03-08", receiverId: 9 }]]);
   expect(ranks.map(({ name = "" }) => thumb(name).textContent)).toEqual(["1000+", "1", "2"]);
   screen.getByText("欧阳慧敏女士好...");
+  // The first adviser's clues show in the head and in the list.
+  expect(screen.getAllByText("9")).toHaveLength(2);
 });
 
 it("resets the praise button after a failure or a scroll, so that it can be pressed again", async () => {

@@ -41,7 +41,7 @@ export const choicesIn = (rows: readonly PickerRow[]): Choice[] =>
  * Replaces the selected choices with their complete records from the list. Choices that aren't listed stay unchanged, because
  * a search may have found them, but withdrawn ones are removed.
  */
-export const asListed = (picked: readonly Choice[], listed: readonly Choice[]): Choice[] =>
+export const updateChoices = (picked: readonly Choice[], listed: readonly Choice[]): Choice[] =>
   picked.map((choice) => listed.find((one) => isSameId(one.id, choice.id)) ?? choice).filter(({ isWithdrawn }) => !isWithdrawn);
 
 /** Returns the selected choices in the order of the list, followed by those that aren't listed. */

@@ -4,7 +4,7 @@ import type { PickableCategory } from "@/net/records/PickableProduct";
 import { withFallbackMessage } from "@/net/withMessage";
 import { Screen } from "@/uiKit";
 import { CategoryList } from "./CategoryList";
-import { toggleChoice, asListed, categoriesIn, type Choice, choicesIn, inOrderOf, isAmong, type PickerRow } from "./Choice";
+import { toggleChoice, updateChoices, categoriesIn, type Choice, choicesIn, inOrderOf, isAmong, type PickerRow } from "./Choice";
 import type { ChoiceQuery, ChoiceList } from "./choiceLists";
 import { ChoiceRow } from "./ChoiceRow";
 import { SearchableRows } from "./SearchableRows";
@@ -67,7 +67,7 @@ export class Picker<Params> extends Screen<Params, PickerState> {
     this.setState(({ picked, listed: before, openCategories }) => {
       const isChosen = ({ prds = [] }: PickableCategory) => prds.some((product) => isAmong(picked, product));
       const chosen = this.#config.followsList && !before ? categoriesIn(rows).filter(isChosen) : [];
-      const kept = asListed(picked, listed);
+      const kept = updateChoices(picked, listed);
       const unlisted = kept.filter((choice) => choice.name && !isAmong(listed, choice));
       return { listed, picked: kept, unlisted, openCategories: [...openCategories, ...chosen.map(({ name }) => name)] };
     });

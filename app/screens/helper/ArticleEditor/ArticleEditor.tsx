@@ -7,7 +7,7 @@ import { onRetryAll } from "@/common/retryAll";
 import type { User } from "@/common/User";
 import { BaseTouchable } from "@/components/baseControls";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
-import { type PageToAppMessage } from "@/components/WebView/messages";
+import type { PageToAppMessage } from "@/components/WebView/messages";
 import type { WebViewHandle } from "@/components/WebView/WebViewProps";
 import type { OwnerContent } from "@/net/records/OwnerContent";
 import type { ScreenOptions } from "@/screen/ScreenOptions";

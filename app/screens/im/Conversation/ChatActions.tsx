@@ -48,14 +48,9 @@ export class ChatActions {
     const screen = this.#screen;
     const files = await imagePicker.chooseSeveral(from);
     if (files.length === 0) return;
-    try {
-      const send = (picture: PickedPicture) => this.#outgoing.sendPicture(picture);
-      const { notice } = await screen.withLoadingView(() => imagePicker.readPictures(files, MAX_PICTURES, send));
-      if (notice) screen.showToast(notice);
-    } catch (error) {
-      // Without a network, the code that reads pictures may fail to load.
-      screen.showToast(error instanceof Error ? error.message : "");
-    }
+    const send = (picture: PickedPicture) => this.#outgoing.sendPicture(picture);
+    const { notice } = await screen.withLoadingView(() => imagePicker.readPictures(files, MAX_PICTURES, send));
+    if (notice) screen.showToast(notice);
   };
 
   async #onSendWechatClick(): Promise<void> {

@@ -79,7 +79,7 @@ it("sends the WeChat id, or opens the screen that sets it", async () => {
 
 it("shows an error if pictures can't be read because there is no network", async () => {
   vi.spyOn(imagePicker, "chooseSeveral").mockResolvedValue([new File([], "image.jpg")]);
-  vi.spyOn(imagePicker, "readPictures").mockRejectedValue(new TypeError("Failed to fetch dynamically imported module"));
+  vi.spyOn(imagePicker, "readPictures").mockResolvedValue({ pictures: [], notice: "Failed to fetch dynamically imported module" });
   await open(customer);
   await press("更多");
   await press("发送图片");

@@ -144,6 +144,28 @@ it("offers a retry on a slow connection, and shows the loading view during it", 
   await dom.findByText("沙龙");
 });
 
+it("keeps loading during a retry, although an earlier attempt times out or ends meanwhile", async () => {
+  vi.useFakeTimers({ shouldAdvanceTime: true });
+  await imInfoStorage.deleteImInfo();
+  const failIn = (time: number) => () => new Promise<{ success: false }>((reply) => setTimeout(reply, time, { success: false }));
+  vi.spyOn(api, "getImUserInfo")
+    .mockImplementationOnce(failIn(0))
+    .mockImplementationOnce(failIn(12_000))
+    .mockImplementation(failIn(60_000));
+  const wait = (time: number) => act(() => vi.advanceTimersByTimeAsync(time));
+  const retryFor = async (time: number) => {
+    fireEvent.click(dom.getByText("点击重试"));
+    await wait(time);
+    expect(dom.queryByText("点击重试")).toBeNull();
+    dom.getByLabelText("加载中");
+  };
+  await open();
+  await wait(8000);
+  await retryFor(9000);
+  await wait(1500);
+  await retryFor(3000);
+});
+
 it("stores nothing of an adviser who signed out before the replies, and doesn't change the next adviser's data", async () => {
   const next = { ...user, id: 102, name: "叶知秋" };
   let reply = () => {};

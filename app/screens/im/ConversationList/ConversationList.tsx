@@ -1,4 +1,5 @@
 import { api, GlobalNotification, image, imInfoStorage, screenName } from "@/common";
+import { LatestRequest } from "@/common/LatestRequest";
 import { EmptyView } from "@/components/EmptyView/EmptyView";
 import { countUnread } from "@/native/chat/countUnread";
 import { ImModule } from "@/native/chat/ImModule";
@@ -36,6 +37,8 @@ export class ConversationList extends Screen<ConversationListParams, State> {
 
   /** The groups that the adviser has left, until the chat service no longer lists them. */
   #leftGroups: string[] = [];
+  readonly #latestSignIn = new LatestRequest();
+  #cancelTimeout = (): void => {};
 
   constructor(props: ConversationList["props"]) {
     super(props);
@@ -52,15 +55,21 @@ export class ConversationList extends Screen<ConversationListParams, State> {
 
   /** Shows the conversations that are stored on the phone. A new phone has none until the platform's first reply. */
   async #open(isRetry = false): Promise<void> {
-    const offerRetry = () => this.showErrorPage(undefined, () => void this.#open(true));
-    this.showLoading(TIMEOUT_MS, () => {
-      if (!this.state.rows) offerRetry();
+    const offerRetry = () => {
+      this.hideLoading();
+      this.showErrorPage(undefined, () => void this.#open(true));
+    };
+    this.#cancelTimeout();
+    this.showLoading();
+    this.#cancelTimeout = this.later(TIMEOUT_MS, () => this.state.rows || offerRetry());
+    const isSignedIn = await this.#latestSignIn.run(async () => {
+      // After a failure, the chat service waits for a while before its next request. Signing in again sends one at once.
+      if (isRetry || !(await ImModule.getLoginUser())) await this.#signIn();
+      return Boolean(await ImModule.getLoginUser());
     });
-    // After a failure, the chat service waits for a while before its next request. Signing in again sends one at once.
-    if (isRetry || !(await ImModule.getLoginUser())) await this.#signIn();
-    if (await ImModule.getLoginUser()) return this.#refresh();
-    this.hideLoading();
-    offerRetry();
+    if (isSignedIn) await this.#refresh();
+    // It is undefined if the adviser has pressed 点击重试 meanwhile.
+    else if (isSignedIn === false) offerRetry();
   }
 
   async #signIn(): Promise<void> {

@@ -150,6 +150,7 @@ it("compares the products that the adviser chooses, in the order of the list", a
   await openInsurance({ shareType: 1, insurance: { productId: 1, productName: "产品1" } });
   await press("对比产品");
   for (const name of ["产品4", "产品3", "产品2", "产品3"]) await press(name);
+  expect(dom.getAllByRole("button", { pressed: true }).map(({ textContent }) => textContent)).toEqual(["产品2", "产品4"]);
   await press("查看对比");
   const uri = `${site}/product/1/compare?productIds=2%2C4&entId=11&tokens=t%261`;
   expect(screens.show).toHaveBeenCalledExactlyOnceWith(screenName.H5SCREEN, { title: "产品对比", source: { uri } });

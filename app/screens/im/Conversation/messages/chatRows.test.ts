@@ -92,7 +92,9 @@ it("adds an outgoing message that is older than the page only to its own page", 
   const outgoing = [refused("在吗", 5)];
   const rows = withHistory([], [fromServer(81, 8), fromServer(91, 9)], outgoing, false);
   expect(ids(rows)).toEqual(["81", "91"]);
-  expect(ids(withHistory(rows, [fromServer(31, 3), fromServer(61, 6)], outgoing, false))).toEqual(["31", "custom-在吗", "61", "81", "91"]);
+  const more = withHistory(rows, [fromServer(31, 3), fromServer(61, 6)], outgoing, false);
+  expect(ids(more)).toEqual(["31", "custom-在吗", "61", "81", "91"]);
+  expect(ids(withHistory(more, [fromServer(11, 1)], outgoing, false))).toEqual(["11", ...ids(more)]);
   expect(ids(withHistory(rows, [], outgoing, true))).toEqual(["custom-在吗", "81", "91"]);
 });
 

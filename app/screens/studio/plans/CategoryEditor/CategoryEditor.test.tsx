@@ -54,6 +54,7 @@ it("divides the share among the products, which are removed when another categor
 
   await press(/^分类/);
   act(() => opened().onSelect({ id: 5001, name: "固定收益" }));
+  dom.getByText("固定收益");
   await press("添加产品");
   expect(opened()).toMatchObject({ categoryId: 5001, products: [{ productId: 20012, amount: 300 }] });
   await press(/^分类/);

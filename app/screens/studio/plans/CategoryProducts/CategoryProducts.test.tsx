@@ -13,7 +13,7 @@ it("puts new products first, and drops the amount of a product that is removed a
   render(<CategoryProducts navigator={fakeNavigator()} categoryId={-1} products={products} onConfirm={onConfirm} />);
   await dom.findByText("甲");
   expect(load.mock.lastCall![0]).not.toHaveProperty("categoryId");
-  expect(dom.getAllByRole("checkbox", { checked: true }).length).toBe(2);
+  expect(dom.getAllByRole("checkbox", { checked: true }).map(({ textContent }) => textContent[0])).toEqual(["甲", "乙"]);
   const tick = (name: string) => press(new RegExp(name), "checkbox");
   for (const name of ["丁", "乙", "丙", "乙", "丁", "丁"]) await tick(name);
   await press("确定");

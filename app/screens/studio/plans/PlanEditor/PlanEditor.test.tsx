@@ -75,10 +75,13 @@ it("marks a template's category whose amounts don't suit the total, until it is 
     totalAmount: undefined,
     categoryList: plan.categoryList!.toSpliced(1, 1, { ...plan.categoryList![2]!, ratio: 16.67 }),
   };
-  vi.spyOn(api, "getAssetsDetail").mockResolvedValue({ success: true, data: template });
+  vi.spyOn(api, "getAssetsDetail").mockResolvedValueOnce({ success: false }).mockResolvedValue({ success: true, data: template });
   render(<PlanAdd navigator={navigator} />);
   await press(/^基础资产配置方案模板/);
-  await act(async () => last().props.onSelect(template, "800"));
+  const chooseTemplate = () => act(async () => last().props.onSelect(template, "800"));
+  await chooseTemplate();
+  expect(tabs()).toEqual([]);
+  await chooseTemplate();
   dom.getByText("800");
   expect(isOn("保存")).toBe(false);
 

@@ -37,6 +37,7 @@ it("sends a plan with a remark to the selected customers, and keeps both after a
   const confirm = dom.getByRole<HTMLButtonElement>("button", { name: "确定" });
   expect(confirm.disabled).toBe(true);
   await press(/^赵淑芬/);
+  expect(dom.getByRole("button", { pressed: true }).textContent).toMatch(/^赵淑芬/);
   await press(/^王建国/);
   await press("确定");
   await answer("取消", "不发了");

@@ -1,6 +1,6 @@
 import { createRef } from "react";
 import { RecordInvest } from "@/cards/cardLibrary";
-import { countedSides, type InvestmentSide, sideNames } from "@/cards/Invest/investmentSides";
+import { sideNamesWithCounts, type InvestmentSide, sideNames } from "@/cards/Invest/investmentSides";
 import { InvestmentTotal } from "@/cards/InvestmentTotal/InvestmentTotal";
 import { api, enumType, asArray } from "@/common";
 import { isSameId } from "@/common/isSameId";
@@ -52,7 +52,7 @@ export class SignRecordInvestments extends Screen<{}, State> {
     return (
       <div className={styles.page}>
         <MiniBar
-          data={counts ? countedSides(counts) : sideNames}
+          data={counts ? sideNamesWithCounts(counts) : sideNames}
           marginHorizontal={60}
           marginVertical={12}
           onToggle={(key) => this.#show(key === "1" ? key : "0")}

@@ -84,6 +84,7 @@ it("applies filters only after 确认, and keeps the last choice", async () => {
   expect(list).toHaveBeenCalledTimes(2);
 
   await press("筛选成员");
+  expect(dom.getAllByRole("button", { pressed: true }).map(({ textContent }) => textContent)).toEqual(["全部", "未使用APP"]);
   await press("确认");
   expect(lastQuery()).toEqual({ deptCode: "D112", useApp: 0 });
   expect(count).toHaveBeenCalledOnce();

@@ -45,3 +45,8 @@ it("shows the total in yuan of amounts in several currencies", async () => {
   await show({}, { signAmountStr: "300万元+50万美元", signAmount: 655 });
   expect(block("本月团队签约统计")).toContain("300万元+50万美元折合人民币655万元");
 });
+
+it("shows the amounts of each product", async () => {
+  await show({ resevervations: [{ productName: "稳健一号", signAmountStr: "300万元", reservateAmount: "20万元" }] }, {});
+  expect(block("团队产品销售情况")).toBe("团队产品销售情况稳健一号300万元签约金额20万元预约金额");
+});
