@@ -1,8 +1,10 @@
 import type { Browser, Page } from "playwright-core";
 import { serve } from "@sandbox/serve";
-import { homePageShift, tabReturn } from "./bench/homePage";
+import { againstBare, BARE_PAGE, median, quantile, slowPage } from "./bench/againstBare";
+import { copyPage } from "./bench/copyPage";
+import { homePageShift, openTabs } from "./bench/homePage";
 import { importContacts } from "./bench/importContacts";
-import { moveGraph } from "./bench/moveGraph";
+import { moveGraph, openAreas } from "./bench/moveGraph";
 import { pickPhotos } from "./bench/pickPhotos";
 import { scrollAgenda } from "./bench/scrollAgenda";
 import { scrollList } from "./bench/scrollList";
@@ -15,44 +17,116 @@ import { phone, startBrowser, waitForStoredBuild } from "./support/browser";
 declare const pushScreen: (name: string) => Promise<number>;
 declare const popScreen: () => Promise<void>;
 
-/** Implements `npm run bench`. Reports ratios of two measurements where possible, because these are stable on a busy machine. */
-export async function main(): Promise<void> {
+type Measurement = (page: Page, address: string, browser: Browser) => Promise<void>;
+
+/** "React alone" is a plain page that draws the same elements. See `againstBare`. */
+const measurements: Record<string, Measurement> = {
+  async start(page, address) {
+    report("start of the app, against React alone", await startRatio(page, address, "登录"), 1.8);
+    // Signs in an adviser.
+    await listScreens(page, address);
+    report("start of the app for who is signed in, against React alone", await startRatio(page, address, "全部应用"), 2.2);
+  },
+
+  async tabs(page, address) {
+    await listScreens(page, address);
+    const press = await openTabs(page, address);
+    report("a tab that was open before shows again, against React alone", await againstBare(page, 15, press), 1);
+  },
+
+  /** Measures layout shifts with the replies in the order of the cards and in reverse order. */
+  async home(_, address, browser) {
+    const page = await browser.newPage({ ...phone, serviceWorkers: "block" });
+    await listScreens(page, address);
+    const shifts = [await homePageShift(page, address, "down"), await homePageShift(page, address, "up")];
+    report("how much the home page jumps while its cards fill, in units of 0.1", Math.max(...shifts) / 0.1, 1);
+    await page.close();
+  },
+
+  async screens(page, address) {
+    const { name, ratio } = await slowestPush(page, await listScreens(page, address));
+    report(`slowest screen, ${name}, to its first picture, against React alone`, ratio, 5.5);
+  },
+
+  async memory(page, address) {
+    report("memory after 200 screens against after 20", await memoryRatio(address, await listScreens(page, address)), 1.1);
+  },
+
+  async lists(page, address) {
+    let mostRows = 0;
+    const scroll = async () => {
+      const run = await scrollList(page, address);
+      mostRows = Math.max(mostRows, run.mostRows);
+      return slowFrame(run.frames);
+    };
+    report("slow frames while a list of 10,000 rows scrolls, against React alone", await againstBare(page, 5, scroll), 2.5);
+    report("rows in the document meanwhile, in units of 100", mostRows / 100, 1);
+    const scrollDays = async () => slowFrame((await scrollAgenda(page, address)).frames);
+    report("slow frames while an agenda of 1,000 reminders scrolls, against React alone", await againstBare(page, 5, scrollDays), 2.5);
+  },
+
+  async contacts(page, address) {
+    const ratio = await medianOf(3, () => importContacts(page, address));
+    report("longest standstill while an address book of 5,000 people is read and searched, against reading it at once", ratio, 0.4);
+  },
+
+  async photos(page, address) {
+    const ratio = await medianOf(3, () => pickPhotos(page, address));
+    report("longest standstill while nine photos of 12 megapixels are chosen, against tiles that draw them whole", ratio, 0.7);
+  },
+
+  async swipes(page, address) {
+    let behind = 0;
+    const swipe = async () => {
+      const run = await swipeTabs(page, address);
+      behind += run.behind;
+      return median(run.frames);
+    };
+    report("middle frame while a finger turns tab pages, against React alone", await againstBare(page, 5, swipe), 0.25);
+    report("frames in which the tabs' underline stayed behind meanwhile", behind, 0);
+  },
+
+  async typing(page, address) {
+    for (const { name, field, limit, mostRows } of [
+      { name: "form", field: "持仓 15", limit: 1.5, mostRows: 1 },
+      { name: "chat", field: "消息", limit: 2, mostRows: 0 },
+    ]) {
+      let rows = 0;
+      const type = async () => {
+        await page.goto(`${address}/tests/bench/${name}.html`);
+        const run = await typeInto(page, field);
+        rows = Math.max(rows, run.rowsForKey);
+        return run.busy;
+      };
+      const ratio = await againstBare(page, 5, type, async (bare) => (await typeInto(bare, field)).busy);
+      report(`work while somebody types into a long ${name}, against plain fields`, ratio, limit);
+      report("rows drawn for a letter there", rows, mostRows);
+    }
+  },
+
+  async graph(page, address) {
+    const open = async () => median(await openAreas(page, address));
+    report("from a reply to its people in a graph with 60 areas, against React alone", await againstBare(page, 3, open), 0.5);
+    const move = async () => median(await moveGraph(page));
+    report("middle frame while a finger moves this graph, against React alone", await againstBare(page, 3, move), 0.1);
+  },
+};
+
+/**
+ * Implements `npm run bench [measurement …]`. Reports times as ratios to those of a plain page, measured in turn, so that the limits hold
+ * on every machine.
+ */
+export async function main(names: string[]): Promise<void> {
   await buildApp();
   const sandbox = await serve({ port: 0, appFolder });
   const browser = await startBrowser();
   try {
-    const page = await slowPage(browser);
-    report("start of the app against a bare page", await startRatio(page, sandbox.address, hasForm), 2.1);
-    // Signs in an adviser, too, for the next measurements.
-    await listScreens(page, sandbox.address);
-    report("start of the app for who is signed in, against the same page", await startRatio(page, sandbox.address, hasTabs), 2.2);
-    report("a tab that was open before shows again, in units of 100 ms", median(await tabReturn(page, sandbox.address)) / 100, 1);
-    await reportHomePage(browser, sandbox.address);
-    const screens = await listScreens(page, sandbox.address);
-    const { name, time } = await slowestPush(page, screens);
-    report(`slowest screen, ${name}, to its first picture, in units of 100 ms`, time / 100, 1);
-    report("memory after 200 screens against after 20", await memoryRatio(sandbox.address, screens), 1.1);
-    await reportList(page, sandbox.address);
-    const agendas = [];
-    for (let run = 0; run < 5; run++) agendas.push(await scrollAgenda(page, sandbox.address));
-    report("longest frame while an agenda of 1,000 reminders scrolls, in units of 50 ms", median(agendas) / 50, 1);
-    const imports = [];
-    for (let run = 0; run < 3; run++) imports.push(await importContacts(page, sandbox.address));
-    report("longest frame while an address book of 5,000 people is read and searched, in units of 100 ms", median(imports) / 100, 1);
-    const photos = [];
-    for (let run = 0; run < 3; run++) photos.push(await pickPhotos(page, sandbox.address));
-    const standstill = median(photos.map(({ picked, whole }) => picked / whole));
-    report("longest frame while nine photos of 12 megapixels are chosen, against tiles that draw them whole", standstill, 1 / 3);
-    const { frames, behind } = await swipeTabs(page, sandbox.address);
-    report("middle frame while a finger turns tab pages, in units of 1/60 s", median(frames) / (1000 / 60), 1);
-    report("frames in which the tabs' underline stayed behind meanwhile", behind, 0);
-    const form = await typeInto(page, `${sandbox.address}/tests/bench/form.html`, "持仓 15");
-    report("rows drawn for a letter that is typed into a form of 30 rows", form.rowsForKey, 1);
-    report("from the key to the letter there, in units of 50 ms", median(form.waits) / 50, 1);
-    const chat = await typeInto(page, `${sandbox.address}/tests/bench/chat.html`, "消息");
-    report("rows drawn for a letter that is typed below a chat of 300 messages", chat.rowsForKey, 0);
-    report("from the key to the letter there, in units of 50 ms", median(chat.waits) / 50, 1);
-    await reportGraph(page, sandbox.address);
+    for (const [name, measure] of Object.entries(measurements)) {
+      if (names.length > 0 && !names.includes(name)) continue;
+      const context = await browser.newContext(phone);
+      await measure(await slowPage(context), sandbox.address, browser);
+      await context.close();
+    }
   } finally {
     await browser.close();
     await sandbox.close();
@@ -63,39 +137,13 @@ function report(description: string, ratio: number, limit: number): void {
   console.log(`${ratio <= limit ? "ok  " : "MISS"} ${ratio.toFixed(2)} (at most ${Number(limit.toFixed(2))})  ${description}`);
 }
 
-/** Measures layout shifts with the replies in the order of the cards and in reverse order. */
-async function reportHomePage(browser: Browser, address: string): Promise<void> {
-  const page = await browser.newPage({ ...phone, serviceWorkers: "block" });
-  await listScreens(page, address);
-  const shifts = [await homePageShift(page, address, "down"), await homePageShift(page, address, "up")];
-  report("how much the home page jumps while its cards fill, in units of 0.1", Math.max(...shifts) / 0.1, 1);
-  await page.close();
-}
+/** Returns the duration that one frame in ten exceeds. The longest one often depends on other programs. */
+const slowFrame = (frames: number[]) => quantile(frames, 0.9);
 
-/** Uses the median of several runs, because other programs often cause a long frame. */
-async function reportList(page: Page, address: string): Promise<void> {
-  const runs = [];
-  for (let run = 0; run < 5; run++) runs.push(await scrollList(page, address));
-  report(
-    "longest frame while a list of 10,000 rows scrolls, in units of 50 ms",
-    median(runs.map(({ longestFrame }) => longestFrame)) / 50,
-    1,
-  );
-  report("rows in the document meanwhile, in units of 100", Math.max(...runs.map(({ mostRows }) => mostRows)) / 100, 1);
-}
-
-async function reportGraph(page: Page, address: string): Promise<void> {
-  const { frames, waits } = await moveGraph(page, address);
-  report("middle frame while a finger moves a relationship graph with 60 areas, in units of 1/60 s", median(frames) / (1000 / 60), 1);
-  report("from the reply about a visitor there to the people on the screen, in units of 100 ms", median(waits) / 100, 1);
-}
-
-/** Opens a page that runs four times slower than usual, about as on a cheap phone. */
-async function slowPage(browser: Browser): Promise<Page> {
-  const page = await browser.newPage(phone);
-  const session = await page.context().newCDPSession(page);
-  await session.send("Emulation.setCPUThrottlingRate", { rate: 4 });
-  return page;
+async function medianOf(runs: number, measure: () => Promise<number>): Promise<number> {
+  const results = [];
+  for (let run = 0; run < runs; run++) results.push(await measure());
+  return median(results);
 }
 
 /** How often both pages are started for a ratio. This is enough for a stable median. */
@@ -105,49 +153,48 @@ const PAIRS = 31;
  * Returns the median ratio between the start times of the app and of a bare page. Both load in turn with a warm cache, so that other
  * programs slow down both.
  */
-async function startRatio(page: Page, address: string, isThere: string): Promise<number> {
+async function startRatio(page: Page, address: string, text: string): Promise<number> {
   const ratios: number[] = [];
   await page.goto(address);
   await waitForStoredBuild(page);
   for (let pair = 0; pair <= PAIRS; pair++) {
-    const app = await timeTo(page, address, isThere);
-    const bare = await timeTo(page, `${address}/tests/bench/index.html`, hasForm);
+    const app = await timeTo(page, address, text);
+    const bare = await timeTo(page, address + BARE_PAGE, text);
     // The first pair fills the cache.
     if (pair > 0) ratios.push(app / bare);
   }
   return median(ratios);
 }
 
-/** Opens a page. Returns the time in milliseconds until the expression `isThere` is true in it. */
-async function timeTo(page: Page, address: string, isThere: string): Promise<number> {
+/** Opens a page. Returns the time in milliseconds until it contains the text, and copies it at that moment. */
+async function timeTo(page: Page, address: string, text: string): Promise<number> {
   // Ends the previous page, whose remaining work would slow this one down.
   await page.goto("about:blank");
   await page.goto(address, { waitUntil: "commit" });
-  const time = await page.waitForFunction(`${isThere} && performance.now()`);
+  const isThere = `document.getElementById("app")?.textContent.includes("${text}")`;
+  const time = await page.waitForFunction(`${isThere} && [performance.now(), (${copyPage})()][0]`);
   return Number(await time.jsonValue());
 }
-
-const hasForm = `[...document.querySelectorAll("button")].some(({ textContent }) => textContent === "登录")`;
-const hasTabs = `document.querySelector("[role=tablist]") !== null`;
 
 /** The number of screens that are measured again: the slowest ones of a first measurement. */
 const SLOWEST = 10;
 
-async function slowestPush(page: Page, screens: string[]): Promise<{ name: string; time: number }> {
+/** Returns the name of the slowest screen, and the ratio between the time until its first picture and that of the bare page. */
+async function slowestPush(page: Page, screens: string[]): Promise<{ name: string; ratio: number }> {
   const measure = async (names: string[], runs: number) => {
     const results = [];
-    for (const name of names) {
-      const times = [];
-      for (let run = 0; run < runs; run++) times.push(await pushAndPop(page, name));
-      results.push({ name, time: median(times) });
-    }
-    return results.toSorted((one, other) => other.time - one.time);
+    for (const name of names) results.push({ name, time: await medianOf(runs, () => pushAndPop(page, name)) });
+    return results.toSorted((one, other) => other.time - one.time).map(({ name }) => name);
   };
   // Turns off the opening animation. It would take most of the time, and only begins after the measured first frame.
   await page.emulateMedia({ reducedMotion: "reduce" });
-  const candidates = (await measure(screens, 1)).slice(0, SLOWEST).map(({ name }) => name);
+  const candidates = (await measure(screens, 1)).slice(0, SLOWEST);
   await page.emulateMedia({ reducedMotion: "no-preference" });
-  return (await measure(candidates, 5))[0]!;
+  const name = (await measure(candidates, 5))[0]!;
+  const push = () => page.evaluate((screen) => pushScreen(screen), name);
+  const pushAgain = () => page.evaluate(() => popScreen()).then(push);
+  await push();
+  return { name, ratio: await againstBare(page, 9, pushAgain) };
 }
 
 const pushAndPop = (page: Page, name: string) =>
@@ -178,5 +225,3 @@ async function memoryRatio(address: string, all: string[]): Promise<number> {
   await browser.close();
   return afterMany / afterFew;
 }
-
-const median = (values: number[]) => values.toSorted((one, other) => one - other)[Math.floor(values.length / 2)]!;

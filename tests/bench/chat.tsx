@@ -3,10 +3,7 @@ import { applyTheme } from "@/common/applyTheme";
 import { ZVIMUI } from "@/components/IM/ZVIMUI";
 import type { ChatMessage } from "@/net/records/ChatMessage";
 import "@/navigation/frame.css";
-import "@/components/antd.css";
-
-/** The benchmark reads this variable in the page. */
-const measured = { rowsDrawn: 0 };
+import "@/components/antdTheme";
 
 const texts = [
   "您好，本期额度还有吗？",
@@ -25,10 +22,9 @@ const messages = Array.from({ length: 300 }, (_, index): ChatMessage => ({
 
 /** The chat calls this each time it renders a row. */
 function countRow(): undefined {
-  measured.rowsDrawn++;
+  globalThis.rowsDrawn++;
 }
 
-Object.assign(window, { measured });
 applyTheme();
 createRoot(document.getElementById("app")!).render(
   <ZVIMUI initialMessages={messages} user={{ id: 101 }} showUserName renderRow={countRow} onSendText={() => {}} />,

@@ -4,14 +4,11 @@ import { applyTheme } from "@/common/applyTheme";
 import { Card } from "@/components/Card/Card";
 import { Setting } from "@/components/Setting/Setting";
 import "@/navigation/frame.css";
-import "@/components/antd.css";
-
-/** The benchmark reads this variable in the page. */
-const measured = { rowsDrawn: 0 };
+import "@/components/antdTheme";
 
 const render = Setting.prototype.render;
 Setting.prototype.render = function countAndRender(this: Setting) {
-  measured.rowsDrawn++;
+  globalThis.rowsDrawn++;
   return render.call(this);
 };
 
@@ -35,6 +32,5 @@ function Form() {
   );
 }
 
-Object.assign(window, { measured });
 applyTheme();
 createRoot(document.getElementById("app")!).render(<Form />);

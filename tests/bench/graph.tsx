@@ -5,7 +5,7 @@ import type { User } from "@/common/User";
 import type { GraphInvestor } from "@/net/records/GraphInvestor";
 import { RelationGraphView } from "@/screens/growth/RelationGraph/graph/RelationGraphView";
 import "@/navigation/frame.css";
-import "@/components/antd.css";
+import "@/components/antdTheme";
 
 let people = 0;
 const somebody = (): GraphInvestor => ({ nodeId: `visitor-${++people}`, touchNum: 20 });

@@ -38,17 +38,17 @@ function watchShifts(): void {
   watcher.observe({ type: "layout-shift", buffered: true });
 }
 
-/** Switches between two tabs that were open before. Returns how long each switch took, in milliseconds. */
-export async function tabReturn(page: Page, address: string): Promise<number[]> {
+/** Opens two tabs. Returns a function that switches between them and returns how long that took, in milliseconds. */
+export async function openTabs(page: Page, address: string): Promise<() => Promise<number>> {
   await page.goto(address);
-  for (const name of ["工作室", "首页"]) {
+  const names = ["工作室", "首页"];
+  for (const name of names) {
     await page.getByRole("tab", { name }).last().click();
     await page.getByRole("tab", { name, selected: true }).waitFor();
     await page.waitForTimeout(2 * INTERVAL_MS);
   }
-  const times: number[] = [];
-  for (const name of ["工作室", "首页", "工作室", "首页", "工作室", "首页"]) times.push(await page.evaluate(pressTab, name));
-  return times;
+  let presses = 0;
+  return () => page.evaluate(pressTab, names[presses++ % 2]!);
 }
 
 /** Runs in the page. Returns the time until the tab has been painted, in milliseconds. */

@@ -2,7 +2,7 @@ import { createRoot } from "react-dom/client";
 import { applyTheme } from "@/common/applyTheme";
 import { FlatList } from "@/components/FlatList/FlatList";
 import "@/navigation/frame.css";
-import "@/components/antd.css";
+import "@/components/antdTheme";
 import { drawRow, getRows } from "./rows";
 
 applyTheme();

@@ -12,9 +12,9 @@ const FORM = "tests/look/index.html?screen=studio.appoint.attachment.add@none";
 
 /**
  * Shows nine photos of 12 megapixels in a form of the app, which shrinks them, and on a plain page, which draws the original files in
- * tiles of the same size. Returns the longest time without a new frame in milliseconds: `picked` for the form, `whole` for the page.
+ * tiles of the same size. Returns the ratio between the longest times without a new frame.
  */
-export async function pickPhotos(page: Page, address: string): Promise<{ picked: number; whole: number }> {
+export async function pickPhotos(page: Page, address: string): Promise<number> {
   const folder = mkdtempSync(join(tmpdir(), "photos-"));
   await page.goto(`${address}/${FORM}`);
   const photo = Buffer.from(await page.evaluate(takePhoto), "base64");
@@ -36,7 +36,7 @@ export async function pickPhotos(page: Page, address: string): Promise<{ picked:
   await page.setInputFiles("input", files);
   const whole = await untilDrawn(page);
   rmSync(folder, { recursive: true });
-  return { picked, whole };
+  return picked / whole;
 }
 
 async function untilDrawn(page: Page): Promise<number> {
@@ -74,7 +74,7 @@ function drawWhole(): void {
 }
 
 /** Runs in the page. Measures the time between frames, including the browser's work outside the page's code. */
-function watchGaps(): void {
+export function watchGaps(): void {
   let longest = 0;
   let last = performance.now();
   const look = () => {

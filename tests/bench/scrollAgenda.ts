@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
 import type { CalendarReminder } from "@/net/records/CalendarReminder";
-import { flick } from "./scrollList";
+import { flick, type MeasuredFrames } from "./scrollList";
 
 const DAY = 24 * 3_600_000;
 
@@ -14,11 +14,11 @@ const reminders = Array.from({ length: 1000 }, (_, index): CalendarReminder => (
   canDelete: true,
 }));
 
-/** Scrolls quickly through an agenda of 1,000 reminders. Returns the longest frame in milliseconds. */
-export async function scrollAgenda(page: Page, address: string): Promise<number> {
+/** Scrolls quickly through an agenda of 1,000 reminders. */
+export async function scrollAgenda(page: Page, address: string): Promise<MeasuredFrames> {
   const answer = { name: "passport.advisor.calendar.myReminder", times: 1, body: { code: 0, msg: "", value: reminders } };
   await fetch(`${address}/sandbox/answer`, { method: "POST", body: JSON.stringify(answer) });
   await page.goto(`${address}/tests/look/index.html?screen=calendar.list`);
   await page.getByText("提醒 1", { exact: true }).waitFor();
-  return (await flick(page)).longestFrame;
+  return flick(page);
 }

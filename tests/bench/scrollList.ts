@@ -1,19 +1,23 @@
 import type { Page } from "playwright-core";
 
-declare const measured: { longestFrame: number; mostRows: number };
+export interface MeasuredFrames {
+  /** How long each frame kept the page busy, including layout and painting, in milliseconds. */
+  frames: number[];
+  /** The largest number of rows in the document. */
+  mostRows: number;
+}
 
-/**
- * Scrolls quickly through a list of 10,000 rows. Returns the longest frame in milliseconds, and the largest number of rows in the
- * document.
- */
-export async function scrollList(page: Page, address: string): Promise<{ longestFrame: number; mostRows: number }> {
+declare const measured: MeasuredFrames;
+
+/** Scrolls quickly through a list of 10,000 rows. */
+export async function scrollList(page: Page, address: string): Promise<MeasuredFrames> {
   await page.goto(`${address}/tests/bench/list.html`);
   await page.getByText("客户 1", { exact: true }).waitFor();
   return flick(page);
 }
 
 /** Scrolls quickly down, and about half of the way back. */
-export async function flick(page: Page): Promise<typeof measured> {
+export async function flick(page: Page): Promise<MeasuredFrames> {
   await page.evaluate(watchFrames);
   const session = await page.context().newCDPSession(page);
   for (const yDistance of [-15_000, 8_000]) {
@@ -23,13 +27,11 @@ export async function flick(page: Page): Promise<typeof measured> {
   return page.evaluate(() => measured);
 }
 
-/** Runs in the page. Measures how long each frame keeps the page busy, including layout and painting. */
+/** Runs in the page. */
 export function watchFrames(): void {
-  const record = { longestFrame: 0, mostRows: 0 };
+  const record: MeasuredFrames = { frames: [], mostRows: 0 };
   const { port1, port2 } = new MessageChannel();
-  port1.addEventListener("message", ({ data: start }: MessageEvent<number>) => {
-    record.longestFrame = Math.max(record.longestFrame, performance.now() - start);
-  });
+  port1.addEventListener("message", ({ data: start }: MessageEvent<number>) => record.frames.push(performance.now() - start));
   port1.start();
   const look = (start: number) => {
     record.mostRows = Math.max(record.mostRows, document.querySelectorAll("article").length);

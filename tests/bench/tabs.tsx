@@ -5,7 +5,7 @@ import { ScrollableTabBar } from "@/components/ScrollableTabBar/ScrollableTabBar
 import { TabPage } from "@/components/TabPages/TabPage";
 import { TabPages } from "@/components/TabPages/TabPages";
 import "@/navigation/frame.css";
-import "@/components/antd.css";
+import "@/components/antdTheme";
 import { drawRow, getRows } from "./rows";
 
 applyTheme();

@@ -8,16 +8,6 @@ import { fill, holdReplies, openScreen, press, scrollToEnd, sandboxState, visibl
 import { interceptRequests } from "./connection";
 import { settle } from "./settle";
 
-it("opens no customer after the adviser has opened another screen", async () => {
-  await openScreen("discovery.activity.apply@own");
-  const deliver = holdReplies("checkOnceCustomer");
-  await press(/^王建国/);
-  await press("查看报名信息", { near: "袁玉兰" });
-  const before = visibleText();
-  await deliver();
-  expect(visibleText()).toBe(before);
-});
-
 it.each<{ screen: Parameters<typeof openScreen>[0]; params?: object; held: CallName; presses: Parameters<typeof press>[] }>([
   {
     screen: "studio.appoint",
@@ -27,6 +17,13 @@ it.each<{ screen: Parameters<typeof openScreen>[0]; params?: object; held: CallN
       ["上传资料", { near: example.underwrittenInsurance.no }],
     ],
   },
+  {
+    screen: "discovery.activity.apply@own",
+    held: "checkOnceCustomer",
+    presses: [[/^王建国/], ["查看报名信息", { near: "袁玉兰" }]],
+  },
+  { screen: "studio", held: "getCurrentStatisticMonth", presses: [[/本月业绩/], [/本月签约/]] },
+  { screen: "strategy.detail", held: "checkAssetsPrd", presses: [[/^稳盈季季鑫一号/], ["发送我的客户"]] },
   { screen: "leads.track.detail@unknown", held: "getLatestHeadline", presses: [["去转发早报"], ["添加标签"]] },
   {
     screen: "leads.track.increase.detail",
@@ -38,19 +35,11 @@ it.each<{ screen: Parameters<typeof openScreen>[0]; params?: object; held: CallN
   await openScreen(screen, params);
   const deliver = holdReplies(held);
   for (const choice of presses) await press(...choice);
-  const before = visibleText();
+  // A screen may also open below the one in front.
+  const shown = () => ({ text: visibleText(), count: document.querySelectorAll("#frame > .layer").length });
+  const before = shown();
   await deliver();
-  expect(visibleText()).toBe(before);
-});
-
-it("opens no performance after the adviser has opened another screen", async () => {
-  await openScreen("studio");
-  const deliver = holdReplies("getCurrentStatisticMonth");
-  await press(/本月业绩/);
-  await press(/本月签约/);
-  const before = visibleText();
-  await deliver();
-  expect(visibleText()).toBe(before);
+  expect(shown()).toEqual(before);
 });
 
 it.each(["the setting", "the share"])(

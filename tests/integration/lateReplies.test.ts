@@ -183,18 +183,26 @@ it.each([
   ["bank", ["分享", "微信好友"], "authAddString", false],
   ["components.pdf", ["分享", "微信好友"], "pdfWaterMark", false],
   ["discovery.activity.detail", ["分享获客", "微信好友"], "getParentId", true],
+  ["discovery.content.detail", ["分享"], "getParentId", false],
   ["studio", [/^本月业绩/], "getCurrentStatisticMonth", true],
-] as const)("shows nothing over another screen that a notification has opened: %s", async (screen, presses, call, isRefused) => {
-  await openScreen(screen, { showShare: true });
-  const deliver = holdReplies(call);
-  if (isRefused) refuseNextRequest(call);
-  for (const name of presses) await press(name);
-  navigation.showModal(screenToOpen(screenName.MESSAGELIST));
-  await settle();
-  const shown = visibleText();
-  await deliver();
-  expect(visibleText()).toBe(shown);
-});
+] as const)(
+  "shows nothing over another screen that a notification has opened, nor after the return: %s",
+  async (screen, presses, call, isRefused) => {
+    await openScreen(screen, { showShare: true });
+    const opened = visibleText();
+    const deliver = holdReplies(call);
+    if (isRefused) refuseNextRequest(call);
+    for (const name of presses) await press(name);
+    navigation.showModal(screenToOpen(screenName.MESSAGELIST));
+    await settle();
+    const shown = visibleText();
+    await deliver();
+    expect(visibleText()).toBe(shown);
+    navigation.dismissModal();
+    await settle();
+    expect(visibleText()).toBe(opened);
+  },
+);
 
 it.each([
   ["service.appoint", "getProductPage"],

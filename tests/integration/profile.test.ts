@@ -57,6 +57,14 @@ it("shows a saved e-mail address once the network is back, although the reply wa
   await expectSameWhenReopened();
 });
 
+it("keeps a typed e-mail address for the next try after a refused save", async () => {
+  await openScreen("studio.user.profile");
+  refuseNextRequest("updateEmail");
+  await enterEmail("lin@tavix.example");
+  await press(/^邮箱/);
+  expect(visibleText()).toContain("lin@tavix.example");
+});
+
 it("changes an e-mail address although the record couldn't be loaded at first, and shows it at once", async () => {
   loseNextReply("getMyInfo");
   await openScreen("studio.user.profile");

@@ -3,6 +3,7 @@ import { navigation } from "@/navigation/navigation";
 import type { CallName } from "@/net/catalogue";
 import { userStorage } from "@/storage/userStorage";
 import { countSent, fill, messageText, openScreen, press, refuseNextRequest, visibleText } from "./app";
+import { nameOf, pressables } from "./page";
 import { settle } from "./settle";
 
 interface Save {
@@ -69,4 +70,15 @@ it.each<[screen: Parameters<typeof openScreen>[0], Save]>([
   expect(userStorage.context).not.toBeNull();
   for (const button of save) await press(button);
   expect(countSent(call)).toBe(2);
+});
+
+it.each<[screen: Parameters<typeof openScreen>[0], save: string]>([
+  ["leads.headline.replace", "保存"],
+  ["leads.helper.transmit", "编辑文章"],
+  ["studio.appoint.attachment.add@none", "确定"],
+  ["user.forgot.password", "下一步"],
+  ["user.reset.password", "完成"],
+])("can't be saved before anything has been entered: %s", async (screen, save) => {
+  await openScreen(screen);
+  expect(pressables().find((one) => nameOf(one) === save)).toHaveProperty("disabled", true);
 });

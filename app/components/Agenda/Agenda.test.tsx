@@ -56,8 +56,21 @@ it("turns to other months, and returns to that of the selected day", () => {
   screen.getByRole("button", { name: /1月31日/ });
   rerender(agenda("2026-11-08"));
   screen.getByText("2026年11月");
-  fireEvent.click(screen.getByRole("button", { name: "上个月" }));
-  rerender(agenda("2026-11-09"));
-  screen.getByText("2026年11月");
-  expect(onMonthChange.mock.calls.flat()).toEqual(["2026-12-01", "2027-01-01", "2026-11-01", "2026-10-01", "2026-11-01"]);
+  const selectDay = () => rerender(agenda("2026-11-09"));
+  const closeMonth = () => fireEvent.click(screen.getByRole("button", { name: "月历" }));
+  for (const returnToSelection of [selectDay, closeMonth]) {
+    fireEvent.click(screen.getByRole("button", { name: "上个月" }));
+    screen.getByText("2026年10月");
+    returnToSelection();
+    screen.getByText("2026年11月");
+  }
+  expect(onMonthChange.mock.calls.flat()).toEqual([
+    "2026-12-01",
+    "2027-01-01",
+    "2026-11-01",
+    "2026-10-01",
+    "2026-11-01",
+    "2026-10-01",
+    "2026-11-01",
+  ]);
 });

@@ -24,7 +24,8 @@ export function useIsNear(): { isNear: boolean; observe: RefCallback<Element> } 
       const observers = [new IntersectionObserver(update, { rootMargin: "-1px" })];
       if (loaded === "near") {
         const root = scrollAreaOf(element);
-        observers.push(new IntersectionObserver(update, { root, rootMargin: "100%", scrollMargin: "100%" }));
+        // The vertical scroll margin is 0, because browsers would add it to the root margin.
+        observers.push(new IntersectionObserver(update, { root, rootMargin: "100%", scrollMargin: "0px 100%" }));
       }
       for (const observer of observers) observer.observe(element);
       return () => {

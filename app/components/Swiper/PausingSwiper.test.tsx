@@ -1,9 +1,17 @@
 import { act, render } from "@testing-library/react";
-import { Swiper } from "antd-mobile";
 import { expect, it, vi } from "vitest";
-import { PausingSwiper } from "./PausingSwiper";
+import { BannerSlider } from "../BannerSlider/BannerSlider";
+import { Carousels } from "../Carousels/Carousels";
 
-it("changes its slides only while it is in view", () => {
+const banners = ["一", "二", "三"].map((title) => ({ title, uri: `/${title}.jpg` }));
+
+const shownIndex = () =>
+  [...document.querySelectorAll<HTMLElement>("[data-current]")].findIndex(({ dataset }) => dataset.current === "true");
+
+it.each([
+  ["BannerSlider", () => <BannerSlider banners={banners} />],
+  ["Carousels", () => <Carousels data={banners} autoplay />],
+])("changes the banners of %s only while they are in view", (_name, Slider) => {
   vi.useFakeTimers();
   let notify = (_isIntersecting: boolean) => {};
   class Observer {
@@ -14,18 +22,11 @@ it("changes its slides only while it is in view", () => {
     disconnect() {}
   }
   vi.stubGlobal("IntersectionObserver", Observer);
-  const onIndexChange = vi.fn<() => void>();
-  render(
-    <PausingSwiper loop autoplay autoplayInterval={1000} onIndexChange={onIndexChange}>
-      {["一", "二", "三"].map((text) => (
-        <Swiper.Item key={text}>{text}</Swiper.Item>
-      ))}
-    </PausingSwiper>,
-  );
+  render(<Slider />);
   notify(false);
-  act(() => vi.advanceTimersByTime(5000));
-  expect(onIndexChange).not.toHaveBeenCalled();
+  act(() => vi.advanceTimersByTime(10_000));
+  expect(shownIndex()).toBe(0);
   notify(true);
-  act(() => vi.advanceTimersByTime(1000));
-  expect(onIndexChange).toHaveBeenCalledOnce();
+  act(() => vi.advanceTimersByTime(4000));
+  expect(shownIndex()).toBe(1);
 });

@@ -39,9 +39,13 @@ export class Sharing {
     this.#lifetime = lifetime;
   }
 
-  /** Resolves when a share has ended. If the adviser closes the panel, the promise never settles. */
+  /**
+   * Resolves when a share has ended. If the adviser closes the panel or has already opened another screen, the promise never
+   * settles.
+   */
   showPanel(content: ShareContent, callback?: (platform: number) => void): Promise<ShareResult> {
     return new Promise((resolve) => {
+      if (!this.#host.isInFront) return;
       const onPress = ({ success, message }: ShareResult) => {
         if (!success || message?.includes("2008")) this.#host.showToast(message ?? "");
         resolve({ success, message });
@@ -50,7 +54,9 @@ export class Sharing {
     });
   }
 
+  /** Does nothing if the adviser has opened another screen. */
   showSheet({ text, img, url, title, shareActions }: ShareSheetContent, isAtEdge = false): void {
+    if (!this.#host.isInFront) return;
     this.shareData = { text, img, url, title };
     this.#host.selector?.showOnBottom({
       component: <ShareSelector actions={shareActions} onAction={(action) => this.#host.onShareAction(action)} />,

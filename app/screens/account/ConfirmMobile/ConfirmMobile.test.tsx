@@ -27,4 +27,5 @@ it("waits for the current mobile number before it sends the code", async () => {
   await arrivals[1]!(changed);
   dom.getByText(changed);
   expect(sendCode.mock.calls).toEqual([[expect.objectContaining({ mobile: changed })]]);
+  expect(await dom.findByText("60s")).toHaveProperty("disabled", true);
 });

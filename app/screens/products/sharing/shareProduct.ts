@@ -53,7 +53,7 @@ interface OfferedProduct {
 export async function shareProduct(screen: Screen, product: OfferedProduct): Promise<void> {
   const { user } = screen.signedIn;
   const [share, needsLink] = await screen.withLoadingView(() => Promise.all([screen.startShare(), isKroPlexa() || lacksMiniProgram()]));
-  if (!share.id || !screen.isInFront) return;
+  if (!share.id) return;
 
   const { family, id, outId, name, property, title = name, text, img, cardImg = img, options } = product;
   const { page, miniProgramPage, source, firstProperty } = families[family];
