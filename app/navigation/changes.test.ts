@@ -171,6 +171,10 @@ describe("roots and tabs", () => {
     expect(drawn(after(next, settle(20)))).toEqual(["20"]);
   });
 
+  it("the first root shows at once", () => {
+    expect(drawn(changes.startRoot(nothingOpen, [screen(1), screen(2)]))).toEqual(["1"]);
+  });
+
   it("a tab is rendered from its first visit on, and keeps its stack", () => {
     const elsewhere = changes.switchToTab(after(home, push(1, 3), settle(3)), 1);
     expect(drawn(elsewhere)).toEqual(["1 hidden", "3 hidden", "2"]);

@@ -76,9 +76,11 @@ export const changes = {
   startRoot(state: NavigationState, screens: OpenScreen[], drawer?: Drawer): NavigationState {
     const root = state.root + 1;
     const front = frontScreen(state);
+    // The first root shows at once. There is no other screen from which it could fade in.
+    const phase = front ? "entering" : "resting";
     return {
       root,
-      tabs: screens.map((screen, index) => newStack(screen, root, { phase: index === 0 ? "entering" : "unvisited", motion: "fade" })),
+      tabs: screens.map((screen, index) => newStack(screen, root, { phase: index === 0 ? phase : "unvisited", motion: "fade" })),
       selectedTab: 0,
       drawer: drawer && { ...drawer, screen: { ...drawer.screen, root } },
       modals: [],
