@@ -15,7 +15,7 @@ export interface Message {
   remindType: number;
   memo: string;
   time: number;
-  /** What the message is about, such as the `id` of a customer. The fields depend on `remindType`. */
+  /** The record that the message is about, such as the `id` of a customer. The fields depend on `remindType`. */
   params: Record<string, unknown>;
   /** The path of the customer's picture, only for consultations. Empty if the customer has none. */
   picture?: string;

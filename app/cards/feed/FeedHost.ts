@@ -6,7 +6,7 @@ import type { ShareChoice } from "../subscription/CardAction";
 import { type RunWithLoading, createRunWithLoading } from "../subscription/createRunWithLoading";
 import { chooseShare } from "../subscription/registor";
 
-/** What the feed of ready-made posts needs from the page that shows it. */
+/** The page that shows the feed of ready-made posts. */
 export interface FeedHost {
   readonly context: SignedIn;
   pushModal<Name extends ScreenName>(screen: Name, params: OpeningProps<Name>): void;

@@ -68,7 +68,7 @@ export class ConversationList extends Screen<ConversationListParams, State> {
       return Boolean(await ImModule.getLoginUser());
     });
     if (isSignedIn) await this.#refresh();
-    // It is undefined if the adviser has pressed 点击重试 meanwhile.
+    // `isSignedIn` is undefined if the adviser has pressed 点击重试 meanwhile.
     else if (isSignedIn === false) offerRetry();
   }
 
