@@ -57,7 +57,10 @@ export abstract class ScreenServices<Params, State> extends ScreenData<Params, S
 
   // Sharing.
 
-  /** Resolves when a share has ended. If the adviser closes the panel, the promise never settles. */
+  /**
+   * Resolves when a share has ended. If the adviser closes the panel or has already opened another screen, the promise never
+   * settles.
+   */
   showShare(content: ShareContent, callback?: (platform: number) => void): Promise<ShareResult> {
     return this.#sharing.showPanel(content, callback);
   }

@@ -39,10 +39,6 @@ export class Sharing {
     this.#lifetime = lifetime;
   }
 
-  /**
-   * Resolves when a share has ended. If the adviser closes the panel or has already opened another screen, the promise never
-   * settles.
-   */
   showPanel(content: ShareContent, callback?: (platform: number) => void): Promise<ShareResult> {
     return new Promise((resolve) => {
       if (!this.#host.isInFront) return;
