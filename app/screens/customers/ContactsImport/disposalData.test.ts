@@ -44,6 +44,7 @@ it("reads characters as surnames only at the beginning of a name", () => {
     尉迟恭: "yuchigong",
     王盖: "wanggai",
     张小曾: "zhangxiaoceng",
+    乐乐: "lele",
   };
   const people = disposalData(Object.keys(alphabets).map((name) => person(undefined, name, "13800138001")));
   expect(Object.fromEntries(people.map(({ name, alphabet }) => [name, alphabet]))).toEqual(alphabets);
