@@ -71,6 +71,9 @@ it("shows the catalogue first, and the float player only there", async () => {
   await act(async () => invalidate("investorEducationDetail"));
   await press("介绍", "tab");
   expect(inFloat()).toBeUndefined();
+  find.mockResolvedValueOnce({ success: true, data: { ...topic, content: undefined } });
+  await act(async () => invalidate("investorEducationDetail"));
+  expect([tabs(), inFloat()]).toEqual([["目录 true"], "资产表 暂停"]);
 });
 
 it("plays the next audio in the visible order, skips videos, and stops after the last one", async () => {
