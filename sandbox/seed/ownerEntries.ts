@@ -36,8 +36,8 @@ export function seedOwnerEntries(articles: readonly Article[], headlines: readon
   const recommended: (EntityRef & Partial<Pick<OwnerEntry, "position" | "realmVersion">>)[] = [
     { ...forwarded, realm: "INS", entityId: example.insuranceProduct.productId },
     { ...forwarded, realm: "PRODUCT", entityId: example.investmentProduct.id },
-    { realm: "PRODUCT", entityId: example.investmentProduct.id },
     { realm: "PRODUCT", entityId: example.layoutProduct.no, realmVersion: "PRODUCT_V1" },
+    { realm: "PRODUCT", entityId: example.investmentProduct.id },
     { realm: "LM", entityId: example.affairsProduct.id },
     { realm: "ACTIVITY", entityId: `HD${firstId.activity + 1}` },
     { realm: "ACTIVITY", entityId: example.activityNo },
