@@ -31,6 +31,12 @@ function rowOf({ type, data }: ServiceItem) {
   }
   const { name, defaultPictureAddress, countryStr, productLabelVoList, price } = data;
   return (
-    <PicturedRow name={name} picture={defaultPictureAddress} band={countryStr} labels={productLabelVoList?.map(labelText)} amount={price} />
+    <PicturedRow
+      name={name}
+      picture={defaultPictureAddress}
+      band={countryStr}
+      labels={productLabelVoList?.map(labelText)}
+      amount={String(price ?? "")}
+    />
   );
 }
