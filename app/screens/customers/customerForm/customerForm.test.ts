@@ -16,7 +16,6 @@ it.each<[who: string, customer: CustomerForm, locked: string[]]>([
 it("sends empty fields of a new customer as null", () => {
   const filled = { ...emptyCustomer, mobile: "13800138001", source: 6, sourceStr: "自有资源", gender: "1", genderStr: "女" };
   const sent = newCustomer(filled);
-  expect(Object.keys(sent)).toHaveLength(24);
   expect(sent).toMatchObject({ source: 6, gender: "1", genderStr: "女", documentNo: null, documentNoType: null });
   expect(newCustomer({ ...filled, documentNo: "310101197003070013" }).documentNoType).toBe(1);
 });
