@@ -7,6 +7,8 @@ import { closeSharedBrowser, sharedBrowser } from "./support/browser";
 const folder = "look";
 /** The folder for the previous pictures of screens that have changed since the last run. */
 const before = join(folder, "before");
+/** The folder for pictures without what differs in every run. They are only compared. */
+const compared = join(folder, "compared");
 
 /**
  * Implements `npm run look [screen …]`. Takes a picture of every screen or of the given ones, and prints the layout faults. Also creates
@@ -16,12 +18,15 @@ export async function main(parts: string[]): Promise<void> {
   await buildApp();
   rmSync(before, { recursive: true, force: true });
   mkdirSync(before, { recursive: true });
+  mkdirSync(compared, { recursive: true });
   const changed = new Set<string>();
   // A part of a name is enough, such as "login" for "user.login".
   const findings = await lookAtAll(
     (name) => parts.length === 0 || parts.some((part) => name.includes(part)),
     async (page, { name }) => {
-      if (savePicture(`${name}.png`, await page.screenshot({ animations: "disabled" }))) changed.add(name);
+      const picture = await page.screenshot({ animations: "disabled" });
+      for (const frame of page.frames()) await frame.evaluate(hideChangingParts);
+      if (savePicture(`${name}.png`, picture, await page.screenshot({ animations: "disabled" }))) changed.add(name);
     },
   );
   await drawSheet(findings, changed);
@@ -32,12 +37,23 @@ export async function main(parts: string[]): Promise<void> {
   console.log(`${findings.length} screens, ${wrong} with something wrong, ${changed.size} that have changed: see ${folder}/all.png`);
 }
 
-/** Saves a picture. Returns whether it differs from the one of the last run, which is then moved to `before`. */
-function savePicture(file: string, picture: Buffer): boolean {
-  const path = join(folder, file);
-  const isChanged = existsSync(path) && !readFileSync(path).equals(picture);
+/** Runs in the page. Hides films, codes and the times of events, which differ in every run. */
+function hideChangingParts(): void {
+  const changing = [...document.querySelectorAll<HTMLElement>("video, img[src^='data:']")];
+  const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+  for (let text = texts.nextNode(); text; text = texts.nextNode()) {
+    if (/\d(分钟|小时)前|\d:\d\d/.test(text.nodeValue!)) changing.push(text.parentElement!);
+  }
+  for (const element of changing) element.style.visibility = "hidden";
+}
+
+/** Saves a picture. Returns whether the screen has changed since the last run, whose picture is then moved to `before`. */
+function savePicture(file: string, picture: Buffer, comparable: Buffer): boolean {
+  const [path, comparedPath] = [join(folder, file), join(compared, file)];
+  const isChanged = existsSync(comparedPath) && !readFileSync(comparedPath).equals(comparable);
   if (isChanged) renameSync(path, join(before, file));
   writeFileSync(path, picture);
+  writeFileSync(comparedPath, comparable);
   return isChanged;
 }
 
