@@ -30,8 +30,9 @@ export const shares = answersFor<typeof calls>({
     const { type = "SHARE", id = randomUUID(), title = "" } = sent;
     const time = Date.now();
     const known = state.shares.find((share) => share.id === id);
+    const owned = known ?? state.savedPictures.find((share) => share.id === id);
     // Everybody who has the link knows the id, so the share may belong to another adviser.
-    if (known && known.adviserId !== adviser.id) refuse("只能记录自己的分享");
+    if (owned && owned.adviserId !== adviser.id) refuse("只能记录自己的分享");
     // A saved picture becomes a share only when somebody opens the address in its code.
     const isSaved = type === "DOWNLOAD";
     if (known) {
