@@ -42,6 +42,7 @@ describe("pushRouting", () => {
       screenName.INVESTOR_DETAIL,
       { title: "客户信息", investor: { id: 1001 }, user: context.user, token: "t" },
     ],
+    [{ noticeType: 6, no: "YY600002", status: "3" }, screenName.STUDIO_APPOINT, { ...context, appointStatus: 3 }],
     [{ noticeType: 9, id: 3, name: "周明" }, screenName.INVITATIONS_DETAIL, { id: 3, name: "周明" }],
     [{ noticeType: 99 }, screenName.CALENDAR_LIST, {}],
   ])("%j opens %s", (extra, screen, props) => {

@@ -1,5 +1,5 @@
 import { enumType } from "@/common/enumType";
-import { asRecord, parseJson } from "@/common/outsideValues";
+import { asNumber, asRecord, parseJson } from "@/common/outsideValues";
 import { screenName } from "@/common/screenName";
 import type { MaybeSignedIn } from "@/common/User";
 import { activityTarget } from "@/links/activityTarget";
@@ -22,6 +22,8 @@ export interface PushNotice {
   no?: string;
   newTemplate?: unknown;
   ifaNotice?: unknown;
+  /** The status of a reservation. */
+  status?: unknown;
 }
 
 /** The screen that an opened message leads to, or a refresh of the adviser's record. */
@@ -56,7 +58,7 @@ export function pushRouting(notice: PushNotice, context: MaybeSignedIn): PushTar
     case pushType.PRODUCT_REMIND:
       return messageProductTarget(notice, context);
     case pushType.RESERVATION_REMIND:
-      return screenToOpen(screenName.STUDIO_APPOINT, context);
+      return screenToOpen(screenName.STUDIO_APPOINT, { ...context, appointStatus: asNumber(notice.status) });
     case pushType.BIRTHDAY_REMIND:
     case pushType.CUSTOM_CHANGE_REMIND:
     case pushType.INVITE_CUSTOMER:
