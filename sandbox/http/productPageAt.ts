@@ -32,7 +32,7 @@ const pages: Readonly<Record<string, Page>> = {
   "/policy/product/ID": ({ path, query }, state, origins) => {
     const [, adviserId] = (query.get("reference") ?? "").split("|");
     const adviser = state.advisers.find(({ id }) => String(id) === adviserId);
-    return insurancePage({ id: idIn(path), adviser, mark: "在线投保" }, state, origins);
+    return insurancePage({ id: idIn(path), adviser, orderAt: path }, state, origins);
   },
 };
 

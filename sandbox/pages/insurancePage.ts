@@ -28,10 +28,12 @@ interface Offer {
   adviser?: Adviser;
   /** Shown below the title, for example the number of a proposal. */
   mark?: string;
+  /** The address of the page on which customers order the insurance, if they can do that online. */
+  orderAt?: string;
 }
 
 /** Returns the page of an insurance, with the adviser who has shared it. */
-export function insurancePage({ id: requestedId, adviser, mark }: Offer, state: State, { pagesOrigin }: Origins): string {
+export function insurancePage({ id: requestedId, adviser, mark, orderAt }: Offer, state: State, { pagesOrigin }: Origins): string {
   const [product] = shownProducts(state, [requestedId], INS_SERVICE);
   if (!product) {
     const advice = "请向您的理财师了解在售的保险。";
@@ -49,6 +51,7 @@ export function insurancePage({ id: requestedId, adviser, mark }: Offer, state: 
 <small>${light}</small>
 ${mark && !soldOut ? `<p><small>${escapeText(mark)}</small></p>` : ""}
 <p class="price">参考保费 <b>${priceText(product)}</b>/年起</p>
+${orderAt && !soldOut ? `<p><a href="${orderAt}">在线投保</a></p>` : ""}
 </section>
 ${appRequests(
   {
