@@ -4,7 +4,7 @@ import { signIn } from "@tests/support/screens";
 import { api } from "./api";
 import type { ApiResult } from "./call";
 import { fakeFetch } from "./fakeFetch";
-import { invalidate } from "./liveData";
+import { invalidate, invalidateAll } from "./liveData";
 import { Query } from "./Query";
 import { dependsOn } from "./sourceCalls";
 
@@ -154,6 +154,25 @@ it("loads again what changes during the first request, and drops the earlier rep
   expect(query.data).toBeUndefined();
   replies[1]!({ success: true, data: "new" });
   expect(await current).toMatchObject({ data: "new" });
+  expect(replies).toHaveLength(2);
+  stop();
+});
+
+it("loads slow data despite frequent push messages, and reloads them afterwards", async () => {
+  vi.useFakeTimers();
+  const { replies, query, stop } = queryWithHeldReplies();
+  for (let seconds = 0; seconds < 10; seconds += 1) {
+    invalidateAll();
+    await vi.advanceTimersByTimeAsync(1000);
+  }
+  expect(replies).toHaveLength(1);
+  replies[0]!({ success: true, data: "before" });
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(query.data).toBe("before");
+  expect(replies).toHaveLength(2);
+  replies[1]!({ success: true, data: "after" });
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(query.data).toBe("after");
   expect(replies).toHaveLength(2);
   stop();
 });
