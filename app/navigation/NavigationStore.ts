@@ -102,6 +102,13 @@ export class NavigationStore {
     this.drawerScreens.delete(id);
   }
 
+  /** Whether the adviser has left a tab before its code has loaded. */
+  isHiddenTabLoading(): boolean {
+    const front = frontScreen(this.#state)?.id;
+    const first = this.#state.tabs.flatMap(({ screens }) => screens.slice(0, 1));
+    return first.some(({ id, phase }) => id !== front && phase !== "unvisited" && !this.#mounted.has(id));
+  }
+
   isInFront(id: number): boolean {
     return frontScreen(this.#state)?.id === id || screenInReach(this.#state)?.screen.id === id;
   }
