@@ -4,6 +4,7 @@ import type { Adviser } from "./advisers";
 import { HOUR, type Calendar } from "./calendar";
 import { example, firstId } from "./examples";
 import type { Headline } from "./headlines";
+import { investmentKindOf } from "./investmentKinds";
 import type { Product } from "./products";
 import { seededRandom, type Random } from "./random";
 import type { Visitor } from "./visitors";
@@ -76,7 +77,9 @@ export function seedShares(
 function share(adviserId: number, days: number, products: Product[], random: Random, calendar: Calendar): Omit<Share, "id"> {
   const product = random.pick(products.filter(({ state }) => state === "on sale"));
   const subject = random.chance(0.5) ? productSubject(product) : { realm: "MICROMARKETING" as const, title: "" };
-  const channel = random.pick(["SHARE_CHAT", "SHARE_MOMENTS"] as const);
+  const picked = random.pick(["SHARE_CHAT", "SHARE_MOMENTS"] as const);
+  // Private funds may not be offered in public.
+  const channel = subject.realm === "PRODUCT" && investmentKindOf(product.name).isFund ? "SHARE_CHAT" : picked;
   return { adviserId, time: calendar.daysAgo(days, random.int(7, 20), random.int(0, 59)), channel, ...subject };
 }
 
