@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useRef } from "react";
+import { useEffectEvent, useLayoutEffect, useRef } from "react";
 import type { ScrollValue } from "./ScrollValue";
 import { underlineAt } from "./underlineAt";
 import { useResize } from "./useResize";
@@ -31,7 +31,8 @@ export function useUnderline(scrollValue: ScrollValue, restingWidth: number, col
   // Each render may change the labels, and so the widths of the tabs.
   useLayoutEffect(moveUnderline);
   const updateUnderline = useEffectEvent(moveUnderline);
-  useEffect(() => scrollValue.subscribe(() => updateUnderline()), [scrollValue]);
+  // A layout effect ends before the tab bar disappears, unlike `useEffect`.
+  useLayoutEffect(() => scrollValue.subscribe(() => updateUnderline()), [scrollValue]);
   useResize(() => line.current!.parentElement!, moveUnderline);
   return line;
 }

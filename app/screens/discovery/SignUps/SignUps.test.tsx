@@ -3,8 +3,9 @@ import { createRef } from "react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { GlobalNotification, screenName } from "@/common";
 import { api } from "@/net/api";
+import { invalidate } from "@/net/liveData";
 import type { SignupRecord } from "@/net/records/SignupRecord";
-import { renderAsync, press, signIn, spaceOutTaps } from "@tests/support/screens";
+import { mockCall, renderAsync, press, signIn, spaceOutTaps } from "@tests/support/screens";
 import { SignUps } from "./SignUps";
 
 const wang = { id: 7, customerId: 1001, customerName: "王建国" };
@@ -71,6 +72,17 @@ it("opens a customer's page or the list of former customers, and the remarks of 
     [screenName.DISCOVERY_ACTIVITY_APPLY_INVESTOR_INVALID],
     [screenName.DISCOVERY_ACTIVITY_ENROLLMENT_INFO, { id: 7 }],
   ]);
+});
+
+it("removes the tabs when the last customer of an external adviser is signed off", async () => {
+  const hasPartners = vi.fn<typeof api.outsideadvisorIsExist>().mockResolvedValue({ success: true, data: true });
+  mockCall("outsideadvisorIsExist", hasPartners);
+  await open();
+  expect(dom.getAllByRole("tab")).toHaveLength(2);
+  hasPartners.mockResolvedValue({ success: true, data: false });
+  await act(async () => invalidate("outsideadvisorIsExist"));
+  expect(dom.queryByRole("tab")).toBeNull();
+  dom.getByText("王建国");
 });
 
 it("has a tab for external advisers, without a filter", async () => {
