@@ -88,6 +88,22 @@ it("shows an error if pictures can't be read because there is no network", async
   await vi.waitFor(() => expect(dom.queryByLabelText("加载中")).toBeNull());
 });
 
+it("says that a picture can't be read, even if the adviser has left the chat after the first one", async () => {
+  vi.spyOn(imagePicker, "chooseSeveral").mockResolvedValue([new File([], "a.jpg"), new File([], "b.jpg")]);
+  let finish = () => {};
+  const reading = new Promise<{ pictures: []; notice: string }>(
+    (end) => (finish = () => end({ pictures: [], notice: "有1张图片无法读取" })),
+  );
+  vi.spyOn(imagePicker, "readPictures").mockReturnValue(reading);
+  await open(customer);
+  await press("更多");
+  await press("发送图片");
+  await press("从手机相册选择");
+  cleanup();
+  finish();
+  await dom.findByText("有1张图片无法读取");
+});
+
 it("closes a panel for which the keyboard leaves no room", async () => {
   spaceOutTaps();
   const viewport = Object.assign(new EventTarget(), { height: 667, scale: 1 });
