@@ -54,6 +54,13 @@ const withColumnStyle = (column: Column, hasNext: boolean): Column => ({
   nameStyle: { whiteSpace: "normal", textAlign: "center" },
   subNameStyle: { textAlign: "center" },
   ...column,
-  // Aligned at the top, so that all figures are on one line.
-  style: { flex: 1, alignItems: "center", justifyContent: "flex-start", padding: "15px 4px 12px", ...(hasNext && common.borderRight) },
+  style: {
+    flex: 1,
+    alignItems: "center",
+    // Aligned at the top, so that all figures are on one line.
+    justifyContent: "flex-start",
+    padding: "15px 4px 12px",
+    // On narrow screens, a date in the last column needs more than a third of the width.
+    ...(hasNext ? common.borderRight : { minWidth: "min-content" }),
+  },
 });

@@ -23,7 +23,7 @@ export function VisitorHead({ profile, tags, onEditTags }: Props) {
         <div className={styles.facts}>
           <h2 data-lines={1}>{nickName}</h2>
           <p data-lines={1}>{[sex, location].filter(Boolean).join("  ")}</p>
-          <p>最近访问：{timeLastInteracted && autoYMDhm(timeLastInteracted)}</p>
+          <p data-lines={1}>最近访问：{timeLastInteracted && autoYMDhm(timeLastInteracted)}</p>
         </div>
         <figure className={styles.trust}>
           <b>{trustRank ?? 0}</b>
