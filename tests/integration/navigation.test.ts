@@ -1,5 +1,5 @@
 import { fireEvent } from "@testing-library/react";
-import { beforeEach, expect, it, vi } from "vitest";
+import { afterAll, beforeEach, expect, it, vi } from "vitest";
 import { enumType } from "@/common/enumType";
 import { screenName } from "@/common/screenName";
 import { tabModel } from "@/common/tabModel";
@@ -21,7 +21,7 @@ import { settle } from "./settle";
 
 const { IM_MESSAGE, PRODUCT_REMIND } = enumType.pushType;
 
-handlePushes({ refreshUser() {}, signOut() {} });
+afterAll(handlePushes({ refreshUser() {}, signOut() {} }));
 
 beforeEach(() => void store.dispatch(changeAppRoot("after-login")));
 

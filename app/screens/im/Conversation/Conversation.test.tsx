@@ -101,7 +101,7 @@ it("says that a picture can't be read, even if the adviser has left the chat aft
   await press("从手机相册选择");
   cleanup();
   finish();
-  await dom.findByText("有1张图片无法读取");
+  expect(await dom.findByText("有1张图片无法读取")).toBeTruthy();
 });
 
 it("closes a panel for which the keyboard leaves no room", async () => {
