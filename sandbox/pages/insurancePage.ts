@@ -51,7 +51,7 @@ export function insurancePage({ id: requestedId, adviser, mark, orderAt }: Offer
 <small>${light}</small>
 ${mark && !soldOut ? `<p><small>${escapeText(mark)}</small></p>` : ""}
 <p class="price">参考保费 <b>${priceText(product)}</b>/年起</p>
-${orderAt && !soldOut ? `<p><a href="${orderAt}">在线投保</a></p>` : ""}
+${orderAt && !soldOut ? `<p class="order"><a href="${orderAt}">在线投保</a></p>` : ""}
 </section>
 ${appRequests(
   {
