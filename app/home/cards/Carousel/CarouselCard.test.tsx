@@ -37,12 +37,14 @@ const press = (name: string) => fireEvent.click(screen.getByRole("button", { nam
 
 beforeEach(() => void dispatch.mockClear());
 
-it("shows the banners that have a picture, and keeps them after a failed reload", async () => {
+it("shows the banners that have a picture, and keeps them after a failed reload or a reply without data", async () => {
   const { refresh } = await draw(banners);
   expect(names()).toEqual(["稳盈", "启航"]);
-  vi.spyOn(api, "getBanner").mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
-  await act(() => refresh());
-  expect(names()).toEqual(["稳盈", "启航"]);
+  for (const reply of [{ success: false, msg: "服务繁忙" }, { success: true }]) {
+    vi.spyOn(api, "getBanner").mockResolvedValueOnce(reply);
+    await act(() => refresh());
+    expect(names()).toEqual(["稳盈", "启航"]);
+  }
   expect(sent("SHOW_TOAST")).toEqual([]);
   cleanup();
   await draw(banners, { isAdShow: true });

@@ -2,7 +2,7 @@ import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library
 import { beforeEach, expect, it, vi } from "vitest";
 import { screenName } from "@/common";
 import type { User } from "@/common/User";
-import { imagePicker } from "@/native/pictures/imagePicker";
+import { imagePicker, type PickedPicture } from "@/native/pictures/imagePicker";
 import { api } from "@/net/api";
 import type { ImPartner } from "@/net/records/ImConversation";
 import { fakeNavigator, signIn, spaceOutTaps } from "@tests/support/screens";
@@ -85,6 +85,21 @@ it("shows an error if pictures can't be read because there is no network", async
   await press("发送图片");
   await press("从手机相册选择");
   await dom.findByText("网络连接失败，请检查网络后重试");
+  await vi.waitFor(() => expect(dom.queryByLabelText("加载中")).toBeNull());
+});
+
+it("shows no loading view after the first picture, while the others are being read", async () => {
+  vi.spyOn(imagePicker, "chooseSeveral").mockResolvedValue([new File([], "a.jpg"), new File([], "b.jpg")]);
+  const picture: PickedPicture = { name: "a.jpg", uri: "data:," };
+  const read = vi.spyOn(imagePicker, "readPictures").mockImplementation((_files, _max, onRead) => {
+    onRead!(picture);
+    return new Promise(() => {});
+  });
+  await open(customer);
+  await press("更多");
+  await press("发送图片");
+  await press("从手机相册选择");
+  await vi.waitFor(() => expect(read).toHaveBeenCalledOnce());
   await vi.waitFor(() => expect(dom.queryByLabelText("加载中")).toBeNull());
 });
 
