@@ -39,7 +39,8 @@ export async function main(parts: string[]): Promise<void> {
 
 /** Runs in the page. Hides films, codes and the times of events, which differ in every run. */
 function hideChangingParts(): void {
-  const changing = [...document.querySelectorAll<HTMLElement>("video, img[src^='data:']")];
+  // The app's own icons may be data URLs, too, but these end with their size, such as "#22x22".
+  const changing = [...document.querySelectorAll<HTMLElement>("video, img[src^='data:']:not([src*='#'])")];
   const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
   for (let text = texts.nextNode(); text; text = texts.nextNode()) {
     if (/\d(分钟|小时)前|\d:\d\d/.test(text.nodeValue!)) changing.push(text.parentElement!);

@@ -6,7 +6,7 @@ import type { Customer } from "./customers";
 import { example, firstId } from "./examples";
 import { insuranceKindOf } from "./insuranceKinds";
 import { investmentKindOf } from "./investmentKinds";
-import type { Product } from "./products";
+import { type Product, seriesOf } from "./products";
 import { seededRandom, type Random } from "./random";
 import { isWorkday } from "./workdays";
 
@@ -189,11 +189,9 @@ function departureOf({ name }: Product, signDate: number): number | undefined {
 /** The time for which the present issues of a series have been on sale, if the older ones are sold out. */
 const MONTHS_SINCE_ISSUE = 5;
 
-const seriesOf = ({ name }: Product) => name.replace(/\d+/, "");
-
 function wasOnSale(product: Product, monthsAgo: number, products: Product[]): boolean {
   if (monthsAgo === 0) return isOnSale(product);
-  const hasOlderIssues = products.some((one) => !isOnSale(one) && one !== product && seriesOf(one) === seriesOf(product));
+  const hasOlderIssues = products.some((one) => !isOnSale(one) && one !== product && seriesOf(one.name) === seriesOf(product.name));
   return !hasOlderIssues || isOnSale(product) === monthsAgo < MONTHS_SINCE_ISSUE;
 }
 
