@@ -18,6 +18,9 @@ if ("document" in globalThis) {
   if (fetch.name !== fetchOtherOrigins.name) globalThis.fetch = fetchOtherOrigins;
 }
 
+// Waits for modules that a test has begun to load. Otherwise, they would be part of the next file's app, without that file's mocks.
+afterAll(() => vi.dynamicImportSettled());
+
 // Long enough for a busy machine.
 const TIMEOUT_MS = 15_000;
 configure({ asyncUtilTimeout: TIMEOUT_MS });
