@@ -2,10 +2,11 @@ import { afterAll, afterEach } from "vitest";
 import { closeSharedBrowser } from "./browser";
 import { takePageLog } from "./pageLog";
 
-// Prints the log of a failed test, because a failure on a busy machine may be hard to reproduce.
+// Adds the log to the error of a failed test, because a failure on a busy machine may be hard to reproduce.
 afterEach(({ task }) => {
   const log = takePageLog();
-  if (log && task.result?.state === "fail") console.log(log);
+  const error = task.result?.errors?.[0];
+  if (error) error.message += `\n${log}`;
 });
 
 afterAll(closeSharedBrowser);

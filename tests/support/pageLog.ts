@@ -1,3 +1,4 @@
+import { setTimeout } from "node:timers/promises";
 import type { Page } from "playwright-core";
 
 let entries: string[] = [];
@@ -11,6 +12,12 @@ export function startPageLog(page: Page): void {
     if (["info", "error"].includes(message.type())) note(`${message.text()} ${message.location().url}`);
   });
   page.on("requestfailed", (request) => note(`${request.failure()?.errorText} ${request.url()}`));
+}
+
+/** Adds the page's text to the log, unless the page doesn't react. */
+export async function logText(page: Page): Promise<void> {
+  const text = await Promise.race([page.evaluate(() => document.body.innerText), setTimeout(1000)]).catch(() => {});
+  if (text) entries.push(`The page's text: ${text.replace(/\s+/g, " ").slice(0, 500)}`);
 }
 
 /** Returns the last entries and clears the log. */
