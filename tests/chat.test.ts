@@ -159,6 +159,11 @@ it("shows the newest message above the emoticons, and opens a link that is press
   // A touch closes the emoticons. If the messages moved before the finger is lifted, the press would miss the link.
   const address = `${app.address}/img/none`;
   await send(app, address);
-  await app.page.getByRole("link", { name: address }).click({ delay: 150 });
+  const link = app.page.getByRole("link", { name: address });
+  await link.waitFor();
+  // On a busy machine, the press would otherwise become a long one, which copies the message.
+  await app.pauseClock();
+  await link.click({ delay: 150 });
+  await app.page.clock.resume();
   await app.page.locator(`iframe[src="${address}"]`).waitFor({ state: "attached" });
 });

@@ -82,8 +82,7 @@ it("starts with the stored settings while the server doesn't reply", async () =>
 });
 
 async function silencePlatform(): Promise<void> {
-  // Pauses the clock half a minute ahead, because `pauseAt` fails if the page's clock has already passed the given time.
-  await app.page.clock.pauseAt((await app.page.evaluate(() => Date.now())) + 30_000);
+  await app.pauseClock();
   await app.page.route(/\/(api|[^/]+\.json|v1\/.*)(\?.*)?$/, () => {});
 }
 

@@ -116,6 +116,11 @@ export class App {
     return this.#sandbox.pagesOrigin;
   }
 
+  /** Stops the page's clock, half a minute ahead: `pauseAt` fails if the clock has already passed the given time. */
+  async pauseClock(): Promise<void> {
+    await this.page.clock.pauseAt((await this.page.evaluate(() => Date.now())) + 30_000);
+  }
+
   /** Opens the app, or reloads it. */
   async open(): Promise<void> {
     await this.page.goto(this.#sandbox.address);
