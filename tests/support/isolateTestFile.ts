@@ -18,8 +18,10 @@ if ("document" in globalThis) {
   if (fetch.name !== fetchOtherOrigins.name) globalThis.fetch = fetchOtherOrigins;
 }
 
+/** Large parts of the app take long to load on a busy machine. */
+const LOADING_TIMEOUT_MS = 120_000;
 // Waits for modules that a test has begun to load. Otherwise, they would be part of the next file's app, without that file's mocks.
-afterAll(() => vi.dynamicImportSettled());
+afterAll(() => vi.dynamicImportSettled(), LOADING_TIMEOUT_MS);
 
 // Long enough for a busy machine.
 const TIMEOUT_MS = 15_000;
