@@ -154,13 +154,21 @@ describe("the seed", () => {
     },
   );
 
-  it("has the same visitors and reservations at any time of the day", () => {
+  it("has the same customers, visitors and reservations at any time of the day", () => {
     const recordsAt = (time: string) => {
       const sown = seed(new Date(`2026-03-10T${time}`).getTime());
       const visitorIds = allVisitorsOf(sown, example.adviser.id).map(({ visitor }) => visitor.id);
-      return { visitorIds, purchases: sown.reservations.map(({ no, productId }) => `${no} ${productId}`) };
+      const purchases = sown.reservations.map(({ no, productId }) => `${no} ${productId}`);
+      return { customers: sown.customers, visitorIds, purchases };
     };
     for (const time of ["00:05", "09:30", "23:55"]) expect(recordsAt(time)).toEqual(recordsAt("12:00"));
+  });
+
+  it("has contracts of this month in each department with members", () => {
+    const sown = seed(new Date("2026-03-10T09:30").getTime());
+    const resultOf = (code: string) => monthResult(sown, membersOf(sown, code), "2026-03");
+    const targets = sown.departments.filter(({ code }) => resultOf(code).signTarget > 0);
+    expect(targets.filter(({ code }) => resultOf(code).signAmount === 0)).toEqual([]);
   });
 
   it("sells no more of a product than there is", () => {
