@@ -117,6 +117,12 @@ const measurements: Record<string, Measurement> = {
  * on every machine.
  */
 export async function main(names: string[]): Promise<void> {
+  const unknown = names.find((name) => !Object.hasOwn(measurements, name));
+  if (unknown !== undefined) {
+    console.error(`There is no measurement "${unknown}". Choose from: ${Object.keys(measurements).join(", ")}.`);
+    process.exitCode = 1;
+    return;
+  }
   await buildApp();
   const sandbox = await serve({ port: 0, appFolder });
   const browser = await startBrowser();
