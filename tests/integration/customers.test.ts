@@ -59,6 +59,18 @@ it("keeps both edits if the adviser leaves before the first one's reply", async 
   expect(storedCustomer()).toMatchObject({ name: "王建民", email: "a@b.cn" });
 });
 
+it("keeps what the back office verifies while the form is open, and what was entered in the other fields", async () => {
+  await openAndRename();
+  await fill("邮箱", "a@b.cn");
+  const verified = { name: "钱文斌", documentNo: "330106198006180013", documentNoType: 1, birthday: Date.parse("1980-06-18T00:00+08:00") };
+  Object.assign(storedCustomer()!, { authStatus: 2, ...verified });
+  await press("完成");
+  expect(messageText()).toBe("已实名客户的姓名和证件号码不能修改");
+  await press("完成");
+  expect(messageText()).toBe("保存成功");
+  expect(storedCustomer()).toMatchObject({ ...verified, email: "a@b.cn" });
+});
+
 it("says that a customer was saved, although the adviser has left the form", async () => {
   await openAndRename();
   const deliver = holdReplies("updateCustomer");
