@@ -56,7 +56,7 @@ it("connects again after growing pauses, and at once when the adviser returns to
 });
 
 it("connects again after 40 seconds without a heartbeat", async () => {
-  const connected = vi.fn<() => void>();
+  const connected = vi.fn<(isRetry: unknown) => void>();
   stops.push(deviceEvents.on("PlatformConnected", connected));
   let alive = () => {};
   const streaming = (_: string, { signal }: RequestInit) => {
@@ -78,7 +78,7 @@ it("connects again after 40 seconds without a heartbeat", async () => {
   await vi.advanceTimersByTimeAsync(39_000);
   expect(connected).toHaveBeenCalledOnce();
   await vi.advanceTimersByTimeAsync(2000);
-  expect(connected).toHaveBeenCalledTimes(2);
+  expect(connected.mock.calls).toEqual([[false], [true]]);
 });
 
 it("stops connecting when the token is refused or the adviser signs out", async () => {

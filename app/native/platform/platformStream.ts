@@ -22,7 +22,8 @@ let signedIn: (SignIn & { connection: AbortController }) | undefined;
 
 /**
  * Receives the platform's events for the adviser with this token until `disconnectPlatform` is called. `deviceEvents` emits
- * them. After each new connection, it also emits "PlatformConnected", because earlier events may have been missed.
+ * them. After each new connection, it also emits "PlatformConnected", with true unless this was the first attempt since
+ * `connectPlatform`, because events may have been missed.
  */
 export function connectPlatform(signIn: SignIn): void {
   disconnectPlatform();
@@ -62,9 +63,9 @@ export async function postToPlatform(path: string, question: object, signal: Abo
 
 async function keepConnected({ address, token }: SignIn, signal: AbortSignal): Promise<void> {
   let pause = FIRST_PAUSE_MS;
-  while (!signal.aborted) {
+  for (let isRetry = false; !signal.aborted; isRetry = true) {
     const began = Date.now();
-    const isRefused = await receiveEvents(`${address}/push/stream`, token, signal);
+    const isRefused = await receiveEvents(`${address}/push/stream`, token, signal, isRetry);
     if (isRefused) return;
     // After a connection that has lasted for a while, the next pause is short again.
     if (Date.now() - began > MAX_PAUSE_MS) pause = FIRST_PAUSE_MS;
@@ -74,7 +75,7 @@ async function keepConnected({ address, token }: SignIn, signal: AbortSignal): P
 }
 
 /** Resolves when the connection ends. Returns whether the platform has refused the token. */
-async function receiveEvents(url: string, token: string, signal: AbortSignal): Promise<boolean> {
+async function receiveEvents(url: string, token: string, signal: AbortSignal, isRetry: boolean): Promise<boolean> {
   const timeout = idleTimeout(HEARTBEAT_TIMEOUT_MS, signal);
   // When the network is back, the old connection is dead, even if no error has been reported yet.
   const stop = network.onReconnect(timeout.abort);
@@ -86,7 +87,7 @@ async function receiveEvents(url: string, token: string, signal: AbortSignal): P
     });
     if (reply.status === 401) return true;
     if (reply.ok && reply.body) {
-      queueMicrotask(() => deviceEvents.emit("PlatformConnected"));
+      queueMicrotask(() => deviceEvents.emit("PlatformConnected", isRetry));
       for await (const event of readServerEvents(reply.body, timeout.restart)) emitEvent(event);
     }
   } catch {
