@@ -102,6 +102,17 @@ it("removes the mark from the bell as soon as the last messages have been read",
   await expectSameWhenReopened();
 });
 
+it("counts a category as unread if its messages couldn't be loaded", async () => {
+  await openScreen("home");
+  await press("全部应用");
+  await press("消息通知");
+  const before = visibleText();
+  refuseNextRequest("getMessageDetailList", "服务繁忙");
+  await press(/^预约提醒/);
+  await press("返回");
+  expect(visibleText()).toBe(before);
+});
+
 it("shows no message if an adviser has earned no fees yet", async () => {
   interceptRequests(({ names }) =>
     names.includes("getCommissionByAdvisor") ? Promise.resolve(Response.json({ code: 0, msg: "操作成功", value: null })) : undefined,

@@ -3,6 +3,7 @@ import { customerTarget } from "@/links/customerTarget";
 import { messageTarget } from "@/links/messageTarget";
 import type { ScreenToOpen } from "@/navigation/Navigator";
 import type { MessageItem } from "@/net/calls/messages";
+import { invalidate } from "@/net/liveData";
 import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { FlatList, Screen } from "@/uiKit";
 import { MessageCard } from "./MessageCard";
@@ -35,6 +36,8 @@ export class CategoryMessages extends Screen<CategoryMessagesParams> {
       <FlatList
         api={api.getMessageDetailList}
         param={{ reminderType: this.props.remindType }}
+        // The message centre has already set the category's number of unread messages to 0.
+        endLoading={({ success }) => success || invalidate("getMessageList")}
         renderItem={({ item, last }) => this.renderDetailList(item, last)}
         empty={{ title: "暂无消息" }}
       />
