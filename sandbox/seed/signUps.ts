@@ -1,3 +1,4 @@
+import dayjs from "dayjs";
 import { enumType } from "@/common/enumType";
 import type { ActivitySignupStatus } from "@/common/enumType/content";
 import type { Activity } from "./activities";
@@ -40,8 +41,10 @@ const fixed: readonly (readonly [activityNo: string, customerId: number, status:
 /** Returns the sign-ups of some customers for each activity, but no more than it has places. */
 export function seedSignUps(customers: Customer[], activities: Activity[], calendar: Calendar): SignUp[] {
   const random = seededRandom("sign-ups");
+  // Counted from this morning, so that the sign-ups are the same at each time of the day.
+  const today = dayjs(calendar.now).startOf("day");
   const signUp = ({ no, start }: Activity, customer: Customer, status: ActivitySignupStatus): Omit<SignUp, "id"> => {
-    const daysAgo = Math.max(0, Math.floor((calendar.now - start) / DAY)) + random.int(1, 15);
+    const daysAgo = Math.max(0, today.diff(dayjs(start).startOf("day"), "day")) + random.int(1, 15);
     return {
       activityNo: no,
       customerId: customer.id,
@@ -65,7 +68,7 @@ export function seedSignUps(customers: Customer[], activities: Activity[], calen
     ({ id, adviserId, former }) => id !== example.idleCustomer.id && adviserId !== example.independentAdviser.id && !former,
   );
   // Leaves out customers who may be newer than their sign-up, which is up to 15 days before the activity, or more with free days.
-  const isKnownBefore = ({ start }: Activity, { createTime }: Customer) => createTime < Math.min(start, calendar.now) - 30 * DAY;
+  const isKnownBefore = ({ start }: Activity, { createTime }: Customer) => createTime < Math.min(start, today.valueOf()) - 30 * DAY;
   const others = activities
     .filter(({ isWithdrawn }) => !isWithdrawn)
     .flatMap((activity) => {

@@ -154,12 +154,12 @@ describe("the seed", () => {
     },
   );
 
-  it("has the same customers, visitors and reservations at any time of the day", () => {
+  it("has the same customers, sign-ups, visitors and reservations at any time of the day", () => {
     const recordsAt = (time: string) => {
       const sown = seed(new Date(`2026-03-10T${time}`).getTime());
       const visitorIds = allVisitorsOf(sown, example.adviser.id).map(({ visitor }) => visitor.id);
       const purchases = sown.reservations.map(({ no, productId }) => `${no} ${productId}`);
-      return { customers: sown.customers, visitorIds, purchases };
+      return { customers: sown.customers, signUps: sown.signUps, visitorIds, purchases };
     };
     for (const time of ["00:05", "09:30", "23:55"]) expect(recordsAt(time)).toEqual(recordsAt("12:00"));
   });
