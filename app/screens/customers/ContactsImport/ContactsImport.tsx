@@ -160,6 +160,8 @@ export class ContactsImport extends Screen<ContactsImportParams, ContactsImportS
           <ContactList {...choice} contacts={all} isHidden={showCancle} />
           {showCancle && (
             <SearchResults
+              // Each search begins at the top of its results.
+              key={key}
               {...choice}
               contacts={key ? searchResultContacts : cachedSearchResultContacts}
               isHistory={key === ""}
