@@ -66,6 +66,7 @@ it("keeps what the back office verifies while the form is open, and what was ent
   Object.assign(storedCustomer()!, { authStatus: 2, ...verified });
   await press("完成");
   expect(messageText()).toBe("已实名客户的姓名和证件号码不能修改");
+  expect(visibleText()).toContain("钱文斌");
   await press("完成");
   expect(messageText()).toBe("保存成功");
   expect(storedCustomer()).toMatchObject({ ...verified, email: "a@b.cn" });
