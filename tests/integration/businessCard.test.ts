@@ -65,8 +65,10 @@ it("keeps both of two quick edits of the card, and shows them on the previous sc
   await openScreen("studio.share");
   await press("编辑名片");
   await write("个人介绍", "从业十三年");
-  const deliver = holdReplies("getMyInfo");
+  const finishSave = holdReplies("updateMyCard");
   await press("保存");
+  const deliver = holdReplies("getMyInfo");
+  await finishSave();
   expect(messageText()).toBe("保存成功");
   await press("编辑名片");
   await deliver();
@@ -86,8 +88,10 @@ it("keeps the edits after a refused save, and shows them after a save whose repl
   expect(messageText()).toBe("服务繁忙");
   expect(visibleText()).toContain("lin_2027");
   loseNextReply("updateMyCard");
-  loseNextReply("getMyInfo");
+  const finishSave = holdReplies("updateMyCard");
   await press("保存");
+  loseNextReply("getMyInfo");
+  await finishSave();
   expect(messageText()).toBe(mayBeSaved);
   await press("返回");
   await goOnline();
@@ -99,9 +103,7 @@ it("saves the edits although the adviser leaves while the card is being reloaded
   await openScreen("studio.share");
   await press("编辑名片");
   await write("微信号", "lin_2027");
-  refuseNextRequest("updateMyCard", "服务繁忙");
   const deliver = holdReplies("getMyInfo");
-  await press("保存");
   await press("保存");
   await press("返回");
   await deliver();
@@ -179,9 +181,11 @@ it("shows no error about further articles over another screen", async () => {
 
 it("says at once that the card may have been saved, while its record is still loading", async () => {
   await openScreen("studio.share.edit");
-  const deliver = holdReplies("getMyInfo");
   loseNextReply("updateMyCard");
+  const finishSave = holdReplies("updateMyCard");
   await press("保存");
+  const deliver = holdReplies("getMyInfo");
+  await finishSave();
   expect(messageText()).toBe(mayBeSaved);
   await deliver();
 });

@@ -22,6 +22,15 @@ async function fillBankCard(): Promise<void> {
   await fill("身份证号", "310101197003070018");
 }
 
+it("keeps what the back office has changed in a bank card while its form was open", async () => {
+  await openScreen("investor.bank.add@modify");
+  const card = sandboxState().bankCards.find(({ id }) => id === 90003)!;
+  card.reservedMobile = "13900139000";
+  await fill("备注", "养老金");
+  await press("保存");
+  expect(card).toMatchObject({ reservedMobile: "13900139000", memo: "养老金" });
+});
+
 it("lists a bank card although the reply to its save was lost", async () => {
   await openScreen("investor.bank.list");
   await fillBankCard();

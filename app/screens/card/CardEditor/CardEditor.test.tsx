@@ -4,12 +4,11 @@ import { global, screenName } from "@/common";
 import { deviceEvents } from "@/native/deviceEvents";
 import { api } from "@/net/api";
 import type { MyInfo } from "@/net/calls/adviser";
-import { invalidate } from "@/net/liveData";
 import type { EditorParams } from "@/screen/Editor/Editor";
 import { userStorage } from "@/storage/userStorage";
 import { store } from "@/store";
 import { globalActions } from "@/store/globalActions";
-import { adviser, renderAsync, mockCall, press, signIn, spaceOutTaps } from "@tests/support/screens";
+import { adviser, renderAsync, press, signIn, spaceOutTaps } from "@tests/support/screens";
 import { CardEditor } from "./CardEditor";
 
 const user = { ...adviser, honors: "年度最佳" };
@@ -73,15 +72,11 @@ it("sends the whole card with the edits, and stores them without undoing changes
   expect(shown.mock.calls).toEqual([[{ newUser }]]);
 });
 
-it("waits until a change made elsewhere has loaded, and doesn't undo it", async () => {
-  mockCall("getMyInfo", load);
+it("doesn't undo a change that was made elsewhere since the card was loaded", async () => {
   await open();
   await write(/^微信号/, "lin_2027");
-  let reply = () => {};
-  load.mockReturnValueOnce(new Promise((done) => (reply = () => done({ success: true, data: { ...card, positionDesc: "总监" } }))));
-  await act(async () => invalidate("getMyInfo"));
+  load.mockResolvedValue({ success: true, data: { ...card, positionDesc: "总监" } });
   await press("保存");
-  await act(async () => reply());
   expect(save).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ weChatID: "lin_2027", positionDesc: "总监" }));
 });
 

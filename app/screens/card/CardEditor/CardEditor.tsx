@@ -2,6 +2,7 @@ import { api, screenName } from "@/common";
 import type { PictureSource } from "@/native/pictures/imagePicker";
 import type { ApiResult } from "@/net/call";
 import type { CardRecord, MyInfo } from "@/net/calls/adviser";
+import { Query } from "@/net/Query";
 import { saveWithCurrentData } from "@/net/saveWithCurrentData";
 import { withFallbackMessage } from "@/net/withMessage";
 import { pictureSourceSheet } from "@/screen/ActionSheet/pictureSheets";
@@ -58,10 +59,13 @@ export class CardEditor extends Screen<CardEditorParams, { edited: CardRecord }>
     return success;
   });
 
-  /** Saves the card on the server and in the data on the phone, even if the screen closes meanwhile. */
+  /**
+   * Saves the card on the server and in the data on the phone, even if the screen closes meanwhile. The platform stores a card as a
+   * whole, so the fields that the enterprise may have changed since the screen was opened are loaded again.
+   */
   readonly #send = (edited: CardRecord) =>
-    saveWithCurrentData(this.#loaded, "getMyInfo", async (loaded) => {
-      const card = cardToSend(loaded.card, edited);
+    saveWithCurrentData(new Query(api.getMyInfo), "getMyInfo", async (current) => {
+      const card = cardToSend(current, edited);
       const reply = await withFallbackMessage(api.updateMyCard, "保存失败")(card);
       // Leaves out the portrait, because a newer one may have been stored since the card was loaded.
       if (reply.success) await updateStoredUser({ ...card, id: this.signedIn.user.id, pictureUrl: undefined });
