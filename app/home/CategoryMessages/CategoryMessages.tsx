@@ -36,7 +36,7 @@ export class CategoryMessages extends Screen<CategoryMessagesParams> {
       <FlatList
         api={api.getMessageDetailList}
         param={{ reminderType: this.props.remindType }}
-        // The message centre has already set the category's number of unread messages to 0.
+        // If loading fails, the messages stay unread, but the message centre already shows 0.
         endLoading={({ success }) => success || invalidate("getMessageList")}
         renderItem={({ item, last }) => this.renderDetailList(item, last)}
         empty={{ title: "暂无消息" }}

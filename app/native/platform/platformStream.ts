@@ -22,8 +22,8 @@ let signedIn: (SignIn & { connection: AbortController }) | undefined;
 
 /**
  * Receives the platform's events for the adviser with this token until `disconnectPlatform` is called. `deviceEvents` emits
- * them. After each new connection, it also emits "PlatformConnected", with true unless this was the first attempt since
- * `connectPlatform`, because events may have been missed.
+ * them. After each new connection, it also emits "PlatformConnected". The payload is false for the first attempt since
+ * `connectPlatform`, and true for later ones, because events may have been missed before them.
  */
 export function connectPlatform(signIn: SignIn): void {
   disconnectPlatform();

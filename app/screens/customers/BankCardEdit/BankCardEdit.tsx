@@ -101,8 +101,8 @@ export class BankCardEdit extends Screen<BankCardEditParams, State> {
   });
 
   /**
-   * The platform stores a card as a whole. Therefore loads the other texts again, which the back office may have changed since the form
-   * was opened.
+   * The platform stores a card as a whole. The texts that the adviser hasn't changed are loaded again, because the back office may have
+   * changed them since the form was opened.
    */
   readonly #send = () => {
     const { props } = this;

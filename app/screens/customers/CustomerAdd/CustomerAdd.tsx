@@ -39,6 +39,7 @@ export class CustomerAdd extends CustomerFormScreen<CustomerAddParams> {
   };
 
   async #add(): Promise<ApiResult<Id>> {
+    // The whole record is sent, so only later changes must be saved in the next attempt.
     this.entered = {};
     const reply = await api.addConsumerRequest(newCustomer(this.state.record));
     if (reply.success) this.setState(({ record }) => ({ record: { ...record, id: reply.data } }));

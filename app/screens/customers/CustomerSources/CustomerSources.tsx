@@ -48,6 +48,7 @@ export class CustomerSources extends Screen<CustomerSourcesParams, CustomerSourc
         <FlatList
           ref={this.#list}
           isSearch
+          scrollToTop
           renderHeader={() => HSpaceing}
           api={api.getCustomerChannelList}
           param={{ name: text }}

@@ -45,7 +45,9 @@ export abstract class CustomerFormScreen<Params> extends Screen<Params, { record
     return reply;
   };
 
-  /** Keeps what was entered, except in fields that were locked meanwhile. Otherwise, the platform would refuse every further attempt. */
+  /**
+   * Keeps what was entered, except in fields that can no longer be changed. With these, the platform could refuse every further attempt.
+   */
   #showCurrent(current: Customer): void {
     for (const field of lockedFields(current)) delete this.entered[field];
     this.setState({ record: { ...current, ...this.entered } });
