@@ -9,9 +9,9 @@ import styles from "./Setting.module.css";
 export const settingText = (value: SettingValue): string =>
   typeof value === "string" || (typeof value === "number" && !Number.isNaN(value)) ? String(value) : "";
 
-/** Cuts a text after `count` lines. A single line may also be cut within a word. */
+/** Cuts a text after `count` lines. A single line isn't clamped, because browsers would hide the "…" of a text on the right. */
 const lines = (count?: number): CSSProperties | undefined =>
-  count ? { WebkitLineClamp: count, wordBreak: count === 1 ? "break-all" : undefined } : undefined;
+  count === 1 ? { display: "block", textOverflow: "ellipsis", whiteSpace: "nowrap" } : { WebkitLineClamp: count };
 
 /** The icon, the name and the star of a required field. */
 export function Label({ item, icon = item.icon, require, nameStyle, nameNumberOfLines }: RowProps) {
