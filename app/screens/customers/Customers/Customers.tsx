@@ -158,6 +158,11 @@ export class Customers extends Screen<Partial<TabProps>, CustomersState> {
     });
   }
 
+  /** Hides the chat button while the filter is open, because it would cover 确定. */
+  override renderIMFloatWindow() {
+    return <div hidden={this.state.openMenu === "filter"}>{super.renderIMFloatWindow()}</div>;
+  }
+
   override renderBody() {
     const { investorType, openMenu, order = customerOrders[0]!, filter } = this.state;
     const menus = [
