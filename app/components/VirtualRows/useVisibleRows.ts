@@ -38,6 +38,18 @@ export function useVisibleRows(area: RefObject<HTMLElement | null>, keys: readon
   });
   const lines = virtualizer.getVirtualItems();
   const height = virtualizer.getTotalSize();
+  const offset = virtualizer.scrollOffset ?? 0;
+  /** The lines in and below the view after the last render, with their distance from its top. */
+  const shown = useRef<{ key: number; top: number }[]>([]);
+  useLayoutEffect(() => {
+    const [first] = shown.current;
+    // The virtualizer keeps the first line in view in place. If that one has gone, this keeps the next one.
+    if (isScrolled && first && !keys.includes(first.key)) {
+      const next = shown.current.find(({ key }) => keys.includes(key));
+      if (next) virtualizer.scrollToOffset(virtualizer.measurementsCache[keys.indexOf(next.key)]!.start - next.top);
+    }
+    shown.current = lines.filter(({ end }) => end > offset).map(({ index, start }) => ({ key: keys[index]!, top: start - offset }));
+  });
   return {
     rest,
     measure: virtualizer.measureElement,
