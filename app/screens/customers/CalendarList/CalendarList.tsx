@@ -22,13 +22,18 @@ interface CalendarListState {
   selected: string;
   /** True while the adviser is selecting reminders to delete. */
   edit: boolean;
+  /**
+   * The ids of the reminders that the agenda shows meanwhile. Those that arrive later would move the others, and the adviser would delete
+   * the wrong one.
+   */
+  selectable?: ReadonlySet<number | undefined>;
   chooseIdLs: ReadonlySet<number>;
   /** True if the calendar shows the whole month instead of a week. */
   calendarsScollable: boolean;
 }
 
 const noDays: ReadonlySet<string> = new Set();
-const noSelection = { edit: false, chooseIdLs: new Set<number>() };
+const noSelection = { edit: false, selectable: undefined, chooseIdLs: new Set<number>() };
 
 /** Loads the reminders from a day on. The platform expects the date in China at the moment when the phone's day begins. */
 const remindersFrom = (day: string) => api.getCalendarMyReminder({ value: chinaDay(dayjs(day).toDate()), num: 1000 });
@@ -170,7 +175,8 @@ export class CalendarList extends Screen<CalendarListParams, CalendarListState> 
 
   #toggleEdit(): void {
     this.#cancelDayChange();
-    this.setState(({ edit }) => ({ ...noSelection, edit: !edit }));
+    const selectable = new Set(this.#agenda.data?.items.map(({ id }) => id));
+    this.setState(({ edit }) => (edit ? noSelection : { ...noSelection, edit: true, selectable }));
   }
 
   readonly #toggleReminder = ({ data: { id }, checked }: { data: AgendaEntry; checked: boolean }) =>
@@ -180,7 +186,10 @@ export class CalendarList extends Screen<CalendarListParams, CalendarListState> 
     });
 
   get #deletable(): number[] {
-    return (this.#agenda.data?.items ?? []).flatMap(({ id, canDelete }) => (canDelete && id !== undefined ? [id] : []));
+    const { selectable } = this.state;
+    return (this.#agenda.data?.items ?? []).flatMap(({ id, canDelete }) =>
+      canDelete && id !== undefined && selectable?.has(id) ? [id] : [],
+    );
   }
 
   /** The ticked reminders that still exist. */
@@ -213,7 +222,7 @@ export class CalendarList extends Screen<CalendarListParams, CalendarListState> 
   }
 
   override renderBody() {
-    const { selected, edit, chooseIdLs, calendarsScollable } = this.state;
+    const { selected, edit, selectable, chooseIdLs, calendarsScollable } = this.state;
     const { items, markDays = noDays } = this.#agenda.data ?? {};
     const deletable = this.#deletable;
     const { length: count } = this.#chosen;
@@ -225,6 +234,7 @@ export class CalendarList extends Screen<CalendarListParams, CalendarListState> 
           markDays={markDays}
           isOpen={calendarsScollable}
           chooseAble={edit}
+          selectable={selectable}
           chosen={chooseIdLs}
           hasTarget={this.#hasTarget}
           onPress={this.#open}

@@ -1,4 +1,4 @@
-import { type ComponentProps, useCallback } from "react";
+import { type ComponentProps, useCallback, useMemo } from "react";
 import type { AgendaEntry } from "@/cards/AgendaItem/AgendaItem";
 import { AgendaItem } from "@/cards/cardLibrary";
 import { Agenda } from "@/uiKit";
@@ -11,6 +11,8 @@ interface ReminderAgendaProps
     Omit<ComponentProps<typeof Agenda<AgendaEntry>>, "items" | "renderItem"> {
   /** Missing until the reminders have loaded. */
   items?: readonly AgendaEntry[];
+  /** The ids of the entries to show. Without it, all are shown. */
+  selectable?: ReadonlySet<number | undefined>;
   chosen: ReadonlySet<number>;
   /** Returns whether pressing the entry opens a screen. */
   hasTarget: (entry: AgendaEntry) => boolean;
@@ -19,7 +21,17 @@ interface ReminderAgendaProps
 const noEntries: AgendaEntry[] = [];
 
 /** The agenda with the adviser's reminders. Pass the same functions at every render, because a new one renders all rows again. */
-export function ReminderAgenda({ items = noEntries, chooseAble, chosen, hasTarget, onPress, onChange, ...agenda }: ReminderAgendaProps) {
+export function ReminderAgenda({
+  items = noEntries,
+  selectable,
+  chooseAble,
+  chosen,
+  hasTarget,
+  onPress,
+  onChange,
+  ...agenda
+}: ReminderAgendaProps) {
+  const shown = useMemo(() => (selectable ? items.filter(({ id }) => selectable.has(id)) : items), [items, selectable]);
   const renderItem = useCallback(
     (entry: AgendaEntry) => (
       <AgendaItem
@@ -32,5 +44,5 @@ export function ReminderAgenda({ items = noEntries, chooseAble, chosen, hasTarge
     ),
     [chooseAble, chosen, hasTarget, onPress, onChange],
   );
-  return <Agenda {...agenda} items={items} renderItem={renderItem} />;
+  return <Agenda {...agenda} items={shown} renderItem={renderItem} />;
 }
