@@ -20,11 +20,9 @@ export interface CalendarListParams {
 
 interface CalendarListState {
   selected: string;
-  /** True while the adviser is selecting reminders to delete. */
-  edit: boolean;
   /**
-   * The ids of the reminders that the agenda shows meanwhile. Those that arrive later would move the others, and the adviser would delete
-   * the wrong one.
+   * The ids of the reminders that the agenda shows while the adviser is selecting some to delete. Those that arrive later would move the
+   * others, and the adviser would delete the wrong one.
    */
   selectable?: ReadonlySet<number | undefined>;
   chooseIdLs: ReadonlySet<number>;
@@ -33,7 +31,7 @@ interface CalendarListState {
 }
 
 const noDays: ReadonlySet<string> = new Set();
-const noSelection = { edit: false, selectable: undefined, chooseIdLs: new Set<number>() };
+const noSelection = { selectable: undefined, chooseIdLs: new Set<number>() };
 
 /** Loads the reminders from a day on. The platform expects the date in China at the moment when the phone's day begins. */
 const remindersFrom = (day: string) => api.getCalendarMyReminder({ value: chinaDay(dayjs(day).toDate()), num: 1000 });
@@ -149,7 +147,7 @@ export class CalendarList extends Screen<CalendarListParams, CalendarListState> 
   /** Adds the week before the selected day to the list. A second later, selects the previous day. */
   readonly onRefresh = async () => {
     const { selected } = this.state;
-    if (!(await this.chooseDay(shiftDay(selected, -7))) || this.state.edit) return;
+    if (!(await this.chooseDay(shiftDay(selected, -7))) || this.state.selectable) return;
     this.#cancelDayChange = this.later(1000, () => this.setState({ ...noSelection, selected: shiftDay(selected, -1) }));
   };
 
@@ -176,7 +174,7 @@ export class CalendarList extends Screen<CalendarListParams, CalendarListState> 
   #toggleEdit(): void {
     this.#cancelDayChange();
     const selectable = new Set(this.#agenda.data?.items.map(({ id }) => id));
-    this.setState(({ edit }) => (edit ? noSelection : { ...noSelection, edit: true, selectable }));
+    this.setState((state) => (state.selectable ? noSelection : { ...noSelection, selectable }));
   }
 
   readonly #toggleReminder = ({ data: { id }, checked }: { data: AgendaEntry; checked: boolean }) =>
@@ -222,7 +220,7 @@ export class CalendarList extends Screen<CalendarListParams, CalendarListState> 
   }
 
   override renderBody() {
-    const { selected, edit, selectable, chooseIdLs, calendarsScollable } = this.state;
+    const { selected, selectable, chooseIdLs, calendarsScollable } = this.state;
     const { items, markDays = noDays } = this.#agenda.data ?? {};
     const deletable = this.#deletable;
     const { length: count } = this.#chosen;
@@ -233,7 +231,6 @@ export class CalendarList extends Screen<CalendarListParams, CalendarListState> 
           selected={selected}
           markDays={markDays}
           isOpen={calendarsScollable}
-          chooseAble={edit}
           selectable={selectable}
           chosen={chooseIdLs}
           hasTarget={this.#hasTarget}
@@ -246,7 +243,7 @@ export class CalendarList extends Screen<CalendarListParams, CalendarListState> 
           onRefresh={this.onRefresh}
         />
         <ChoiceBar
-          isShown={edit}
+          isShown={selectable !== undefined}
           count={count}
           isAllChosen={count > 0 && count === deletable.length}
           onChooseAll={(all) => this.setState({ chooseIdLs: new Set(all ? deletable : []) })}
