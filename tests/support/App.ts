@@ -75,6 +75,7 @@ export class App {
     await page.addInitScript(recordMessages);
     // With a controlled clock, `waitForMessage` can skip the time for which a message shows.
     await app.page.clock.install();
+    await page.context().addInitScript(keepClockRunning);
     await app.#agreeWhenAsked();
     await app.#waitWhileScreensMove();
     return app;
@@ -273,6 +274,19 @@ function separateTaps(): void {
     if (isTrusted) window.dispatchEvent(new PointerEvent("pointerdown", { clientX: -1000 }));
   };
   window.addEventListener("pointerdown", touchElsewhere, true);
+}
+
+/**
+ * Runs in the page. Updates the controlled clock before each new timer. Otherwise, the clock would stop while the page starts timers in
+ * quick succession, and then jump ahead: a long download would reach its idle timeout although data arrives.
+ */
+function keepClockRunning(): void {
+  const { setTimeout } = window;
+  window.setTimeout = ((...timer: Parameters<typeof setTimeout>) => {
+    // Reading the time updates the clock.
+    performance.now();
+    return setTimeout(...timer);
+  }) as typeof setTimeout;
 }
 
 /**
